@@ -1,0 +1,2 @@
+/** The event that every touch begins with. */
+export const touchStartEvent = 'onTouchStart';

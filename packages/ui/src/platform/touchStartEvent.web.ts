@@ -1,0 +1,2 @@
+/** In a browser the mouse counts as well. */
+export const touchStartEvent = 'onPointerDown';

@@ -1,0 +1,11 @@
+import { deepCopy } from '../utils/deepCopy';
+import type { Theme, ThemeColors } from './ThemeColors';
+
+export type ThemeColorsConfig = Partial<ThemeColors> & Record<string, unknown>;
+
+/** A copy of the theme, with the colours of the app's configuration in place of its own. */
+export function getActiveTheme(theme: Theme, themeColorsConfig?: ThemeColorsConfig): Theme {
+  const copy = deepCopy(theme);
+  Object.assign(copy.colors, themeColorsConfig);
+  return copy;
+}

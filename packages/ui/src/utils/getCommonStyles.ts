@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import type { ThemeColors } from '../theme/ThemeColors';
+
+/** The look that fields, pickers and buttons share. */
+export function getCommonStyles(Colors: ThemeColors, error = false) {
+  return StyleSheet.create({
+    filter: {
+      backgroundColor: Colors.backgroundColor,
+      borderRadius: 7,
+      elevation: 2,
+      shadowColor: Colors.secondaryColor.background,
+      shadowOpacity: 0.5,
+      shadowOffset: { width: 0, height: 0 },
+    },
+    filterAlign: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+    filterSize: { width: '90%', height: 40 },
+    button: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      alignItems: 'center',
+      borderRadius: 7,
+      borderWidth: 2,
+      height: 50,
+      minHeight: 40,
+    },
+    inputFocused: {
+      borderWidth: 1,
+      borderColor: error ? Colors.errorColor.background : Colors.primaryColor.background,
+      elevation: 2,
+      shadowColor: Colors.primaryColor.background,
+      shadowOpacity: 0.25,
+      shadowRadius: 5,
+      shadowOffset: { width: 0, height: 0 },
+    },
+  });
+}
