@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useReducer } from 'react';
+import { createContext, type ReactNode, useMemo, useReducer } from 'react';
 import { configReducer } from './configReducer';
 import { defaultUiConfig, type UiConfig, type UiConfigSetters } from './UiConfig';
 
@@ -29,7 +29,7 @@ const unmountedSetters = buildSetters((name) => () => {
   throw new Error(`ConfigProvider should be mounted to ${setterTargets[name]}`);
 });
 
-const ConfigContext = createContext<UiConfig & UiConfigSetters>({
+export const ConfigContext = createContext<UiConfig & UiConfigSetters>({
   ...defaultUiConfig,
   ...unmountedSetters,
 });
@@ -48,8 +48,4 @@ export function ConfigProvider({ showModulesSubtitle, children }: ConfigProvider
   );
   const value = useMemo(() => ({ ...config, ...setters }), [config, setters]);
   return <ConfigContext.Provider value={value}>{children}</ConfigContext.Provider>;
-}
-
-export function useConfig(): UiConfig & UiConfigSetters {
-  return useContext(ConfigContext);
 }

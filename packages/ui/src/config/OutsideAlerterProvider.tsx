@@ -1,20 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  type RefObject,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isViewWithin, type NativeView } from '../platform/touchedView';
+import type { NativeView } from '../platform/touchedView';
 import { touchStartEvent } from '../platform/touchStartEvent';
-
-export const OUTSIDE_INDICATOR = 'outside';
-export const INSIDE_INDICATOR = 'inside';
-
-export type TouchPlace = typeof OUTSIDE_INDICATOR | typeof INSIDE_INDICATOR;
 
 type TouchListener = (touched: NativeView) => void;
 
@@ -23,7 +10,7 @@ type TouchRecorder = {
   subscribe: (listener: TouchListener) => () => void;
 };
 
-const TouchContext = createContext<TouchRecorder>({
+export const TouchContext = createContext<TouchRecorder>({
   recordTouch: () => {
     throw new Error('OutsideAlerter should be mounted to set handle click outside event');
   },
@@ -70,35 +57,6 @@ export function OutsideAlerterProvider({ children }: { children?: ReactNode }) {
       </View>
     </TouchContext.Provider>
   );
-}
-
-export function useTouchRecorder(): TouchRecorder {
-  return useContext(TouchContext);
-}
-
-/** Tells whether the last touch fell inside the view of `wrapperRef`; nothing before a touch. */
-export function useClickOutside({
-  wrapperRef,
-}: {
-  wrapperRef: RefObject<any>;
-}): TouchPlace | undefined {
-  const { subscribe } = useTouchRecorder();
-  const [place, setPlace] = useState<TouchPlace>();
-
-  useEffect(
-    () =>
-      subscribe((touched) => {
-        const wrapper: NativeView | null = wrapperRef.current;
-        if (wrapper == null) {
-          setPlace(undefined);
-        } else {
-          setPlace(isViewWithin(wrapper, touched) ? INSIDE_INDICATOR : OUTSIDE_INDICATOR);
-        }
-      }),
-    [subscribe, wrapperRef],
-  );
-
-  return place;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Color } from '../theme/ThemeColors';
+import type { Color } from '../theme/Color';
 
 export type BlockInteractionAction = {
   iconName?: string;

@@ -1,5 +1,4 @@
-/** One colour: fills and strokes, a lighter fill, and what is drawn on the main shade. */
-export type Color = { background: string; background_light: string; foreground: string };
+import type { Color } from './Color';
 
 /**
  * The colours of a theme. The order of the keys counts: a selection value without a colour of its
@@ -45,5 +44,3 @@ export type ThemeColors = {
   text: string;
   placeholderTextColor: string;
 };
-
-export type Theme = { key: string; name: string; colors: ThemeColors };

@@ -1,6 +1,6 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useMemo, useState } from 'react';
 import { getActiveTheme, type ThemeColorsConfig } from './getActiveTheme';
-import type { Theme, ThemeColors } from './ThemeColors';
+import type { Theme } from './Theme';
 import { colorBlindTheme, lightTheme, purpleTheme } from './themes';
 
 export type ThemeState = {
@@ -16,7 +16,7 @@ const refuse = (operation: string) => () => {
   throw new Error(`ThemeProvider should be mounted to ${operation}`);
 };
 
-const ThemeContext = createContext<ThemeState>({
+export const ThemeContext = createContext<ThemeState>({
   activeTheme: purpleTheme,
   isColorBlind: false,
   themes: [lightTheme, purpleTheme],
@@ -70,12 +70,4 @@ export function ThemeProvider({ children, ...config }: ThemeProviderProps) {
   const state = useMemo(() => ({ ...choice, ...fixed }), [choice, fixed]);
 
   return <ThemeContext.Provider value={state}>{children}</ThemeContext.Provider>;
-}
-
-export function useTheme(): ThemeState {
-  return useContext(ThemeContext);
-}
-
-export function useThemeColor(): ThemeColors {
-  return useTheme().activeTheme.colors;
 }

@@ -1,21 +1,18 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useMemo, useState } from 'react';
 import {
   getActiveWritingTheme,
-  type WritingStyle,
   type WritingStyles,
   type WritingTheme,
   writingDefaultTheme,
 } from './writingThemes';
 
-export type WritingType = 'title' | 'subtitle' | 'important' | 'details';
-
-type WritingThemeState = {
+export type WritingThemeState = {
   activeWritingTheme: WritingTheme;
   writingThemes: WritingTheme[];
   changeWritingTheme: (key: string) => void;
 };
 
-const WritingThemeContext = createContext<WritingThemeState>({
+export const WritingThemeContext = createContext<WritingThemeState>({
   activeWritingTheme: writingDefaultTheme,
   writingThemes: [writingDefaultTheme],
   changeWritingTheme: () => {
@@ -58,33 +55,4 @@ export function WritingThemeProvider({
   );
 
   return <WritingThemeContext.Provider value={state}>{children}</WritingThemeContext.Provider>;
-}
-
-export function useWritingTheme(): WritingThemeState {
-  return useContext(WritingThemeContext);
-}
-
-export function useWritingStyle(): WritingStyles {
-  return useWritingTheme().activeWritingTheme.style;
-}
-
-/** The font of a writing type; the default size alone for any other type. */
-export function useWritingType(
-  writingType?: WritingType | (string & {}) | null,
-): Pick<WritingStyle, 'fontSize'> & Partial<WritingStyle> {
-  const style = useWritingStyle();
-  return useMemo(() => {
-    switch (writingType) {
-      case 'title':
-        return style.title;
-      case 'subtitle':
-        return style.subTitle;
-      case 'important':
-        return style.textImportant;
-      case 'details':
-        return style.textDetails;
-      default:
-        return { fontSize: style.defaultSize };
-    }
-  }, [style, writingType]);
 }

@@ -1,5 +1,6 @@
 import { deepCopy } from '../utils/deepCopy';
-import type { Theme, ThemeColors } from './ThemeColors';
+import type { Theme } from './Theme';
+import type { ThemeColors } from './ThemeColors';
 
 export type ThemeColorsConfig = Partial<ThemeColors> & Record<string, unknown>;
 

@@ -1,4 +1,5 @@
-import type { Color, Theme } from './ThemeColors';
+import type { Color } from './Color';
+import type { Theme } from './Theme';
 
 const color = (background: string, background_light: string, foreground: string): Color => ({
   background,

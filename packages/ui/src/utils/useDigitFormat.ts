@@ -1,19 +1,7 @@
-import { useCallback } from 'react';
-import { useConfig } from '../config/ConfigProvider';
-import { toFixedText } from './numbers';
-
-type DigitFormat = (value?: string | number | null) => string;
-
-function useDecimals(decimals: number): DigitFormat {
-  return useCallback((value) => toFixedText(value, decimals), [decimals]);
-}
+import { useConfig } from '../config/useConfig';
+import { type DigitFormat, useDecimals } from './useDecimals';
 
 /** Writes quantities. */
 export function useDigitFormat(): DigitFormat {
   return useDecimals(useConfig().nbDecimalDigitForQty);
-}
-
-/** Writes unit prices. */
-export function usePriceFormat(): DigitFormat {
-  return useDecimals(useConfig().nbDecimalDigitForUnitPrice);
 }

@@ -1,0 +1,3 @@
+import type { ThemeColors } from './ThemeColors';
+
+export type Theme = { key: string; name: string; colors: ThemeColors };

@@ -1,0 +1,8 @@
+import type { Color, ThemeColors } from './Theme';
+
+/** The entry's border colour round a body in the theme's own background and text colours. */
+export const getNeutralColor = (color: Color, colors: ThemeColors): Color => ({
+  background: color.background,
+  background_light: colors.backgroundColor,
+  foreground: colors.text,
+});

@@ -1,0 +1,3 @@
+export function getIntegerPart(value: number): number {
+  return Math.floor(value);
+}

@@ -1,0 +1,3 @@
+export function isHalf(value: number): boolean {
+  return value - Math.floor(value) > 0;
+}

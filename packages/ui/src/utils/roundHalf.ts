@@ -1,0 +1,3 @@
+export function roundHalf(value: number): number {
+  return Math.round(value * 2) / 2;
+}
