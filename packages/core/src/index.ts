@@ -1,0 +1,142 @@
+// Device
+export { showToastMessage, type ToastRequest } from './device/showToastMessage';
+export { toastProvider } from './device/toastProvider';
+// Modules
+export type {
+  Module,
+  ModuleCompatibility,
+  ModuleMenu,
+  ModuleModels,
+  ModuleRegister,
+  ModuleScreen,
+  ModuleTool,
+  ModuleToolContext,
+} from './modules/Module';
+export { modulesProvider } from './modules/modulesProvider';
+export { useModules } from './modules/useModules';
+// Store and navigation hooks
+export { useIsFocused } from './navigation/useIsFocused';
+export { type Navigation, useNavigation } from './navigation/useNavigation';
+// Selections
+export type { FormattedTypes, Selection } from './selections/formatTypes';
+export { getTypes } from './selections/getTypes';
+export { initSelections, registerTypes } from './selections/selectionProvider';
+export type { SelectionDeclaration, SelectionItem, TypeObject } from './selections/TypeObject';
+export { type ChipItem, useTypeHelpers } from './selections/useTypeHelpers';
+export { useTypes } from './selections/useTypes';
+// Server access
+export type { ActionApi, ActionRequest } from './server/ActionApi';
+export {
+  actionProvider,
+  getActionApi,
+  registerActionApi,
+  useActionApi,
+} from './server/actionApiProvider';
+export { fieldsParserMiddleware } from './server/fieldsParserMiddleware';
+export { GatewayActionApi } from './server/GatewayActionApi';
+export { GatewayModelApi } from './server/GatewayModelApi';
+export { getApiResponseData, getFirstData } from './server/getApiResponseData';
+export { httpApiProvider } from './server/HttpApiProvider';
+export { type ApiCallOptions, handlerApiCall, handlerError } from './server/handlerApiCall';
+export { type ModelApi, REQUEST_LIMIT } from './server/ModelApi';
+export { getModelApi, provider, registerModelApi, useModelApi } from './server/modelApiProvider';
+export {
+  getObjectFields,
+  getSearchCriterias,
+  getSortFields,
+  objectFieldsProvider,
+} from './server/ObjectFieldsProvider';
+export { QenModelApi } from './server/QenModelApi';
+export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
+export type { RestResponse, ServerReply } from './server/RestResponse';
+export { RouterProvider, type RouteTable } from './server/RouterProvider';
+export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
+export type { ServerRecord } from './server/ServerRecord';
+export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
+export { traceError } from './server/traceError';
+export { translationMiddleware } from './server/translationMiddleware';
+export { YavActionApi } from './server/YavActionApi';
+// Session
+export {
+  authReducer,
+  clearError,
+  isUrlValid,
+  login,
+  logout,
+  setAppVersion,
+  updateAuthState,
+} from './session/authSlice';
+export { getNetInfo } from './session/getNetInfo';
+export { getStorageUrl, saveUrlInStorage, URL_STORAGE_KEY } from './session/urlStorage';
+// Storage
+export { Storage, storage } from './storage/storage';
+export { useStorage } from './storage/useStorage';
+// Store
+export { createServerAction, isDone } from './store/createServerAction';
+export {
+  generateInifiniteScrollCases,
+  type InfiniteScrollState,
+  manageInfiteScrollState,
+} from './store/generateInifiniteScrollCases';
+export { generateRecordCases } from './store/generateRecordCases';
+export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
+export type { StoreState } from './store/StoreState';
+export { type Dispatch, useDispatch } from './store/useDispatch';
+export { useRouteRecord } from './store/useRouteRecord';
+export { useSaveOnce } from './store/useSaveOnce';
+export { useSelector } from './store/useSelector';
+// Translations
+export { configI18n } from './translations/configI18n';
+export { getTranslations } from './translations/getTranslations';
+export { i18nProvider } from './translations/i18nProvider';
+export { postTranslations } from './translations/postTranslations';
+export { selectLanguage } from './translations/selectLanguage';
+export { Translator } from './translations/Translator';
+export { type TextTranslator, useTranslator } from './translations/useTranslator';
+export { areObjectsEquals } from './utils/areObjectsEquals';
+export { calculateDiff } from './utils/calculateDiff';
+export { checkNullString } from './utils/checkNullString';
+export { diffDate } from './utils/diffDate';
+export { displayItemFullname, displayItemName, displayItemTitle } from './utils/displayItem';
+export { fetchJsonField } from './utils/fetchJsonField';
+export { filterChip, type SelectedChip } from './utils/filterChip';
+export { filterChipCriteria } from './utils/filterChipCriteria';
+export { filterList } from './utils/filterList';
+export { filterListContain } from './utils/filterListContain';
+export { filterObjectsFields } from './utils/filterObjectsFields';
+export { formatDate } from './utils/formatDate';
+export { formatDateTime } from './utils/formatDateTime';
+export { formatDuration } from './utils/formatDuration';
+export { formatDurationToMiliseconds } from './utils/formatDurationToMiliseconds';
+export { formatRequestBody } from './utils/formatRequestBody';
+export { formatScan } from './utils/formatScan';
+export { formatTime } from './utils/formatTime';
+export { formatTwoNumber } from './utils/formatTwoNumber';
+export { formatURL } from './utils/formatURL';
+export { getDateZonesISOString } from './utils/getDateZonesISOString';
+export { getDay } from './utils/getDay';
+export { getEndOfDay } from './utils/getEndOfDay';
+export { type FullDateItems, getFullDateItems } from './utils/getFullDateItems';
+export { getIntegerPart } from './utils/getIntegerPart';
+export { getLastItem } from './utils/getLastItem';
+export { getMonth } from './utils/getMonth';
+export { getNextItem } from './utils/getNextItem';
+export { getNextMonth } from './utils/getNextMonth';
+export { getNowDateZonesISOString } from './utils/getNowDateZonesISOString';
+export { getPreviousMonth } from './utils/getPreviousMonth';
+export { getStartOfDay } from './utils/getStartOfDay';
+export { hoursToMilliseconds } from './utils/hoursToMilliseconds';
+// Utilities
+export { ISODateTimeToDate } from './utils/ISODateTimeToDate';
+export { incrementDate } from './utils/incrementDate';
+export { isDate } from './utils/isDate';
+export { isDateTime } from './utils/isDateTime';
+export { isEmpty } from './utils/isEmpty';
+export { isHtml } from './utils/isHtml';
+export { isPlainObject } from './utils/isPlainObject';
+export { isToday } from './utils/isToday';
+export { pickFieldsOfObject } from './utils/pickFieldsOfObject';
+export { sameDate } from './utils/sameDate';
+export { splitInTwo } from './utils/splitInTwo';
+export { stringNoAccent } from './utils/stringNoAccent';
+export type { DateValue } from './utils/toDate';

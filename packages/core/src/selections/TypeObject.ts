@@ -1,0 +1,26 @@
+export type SelectionItem = {
+  /** The name by which code calls the item; absent on items that only the server lists. */
+  key?: string;
+  value: number | string | boolean;
+  /** A translation key, or the server's own title. */
+  title?: string | null;
+  /** The name of a colour entry of the theme. */
+  color?: string | null;
+  order?: number | null;
+};
+
+export type SelectionDeclaration = {
+  content: SelectionItem[];
+  /** The server lists the items; the declared ones only complete them. */
+  useWebContent?: boolean;
+  /** How a later module's declaration of the field is merged into an earlier one. */
+  overrideMethod?: 'rewrite' | 'add';
+};
+
+/** A module's declaration of the selections of one server model. */
+export type TypeObject = {
+  modelName: string;
+  /** Names a set of its own for the model. */
+  specificKey?: string;
+  fields: Record<string, SelectionDeclaration>;
+};
