@@ -1,0 +1,5 @@
+/** The public web addresses that the app relies on, all in one place. */
+export const outsideAddresses = {
+  /** Answers 200 to anybody who can reach the internet. */
+  connectivityProbe: 'https://www.example.com/',
+};

@@ -1,0 +1,3 @@
+import { outsideAddresses } from '../device/outsideAddresses';
+
+export const probeAddress = outsideAddresses.connectivityProbe;

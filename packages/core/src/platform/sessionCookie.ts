@@ -1,0 +1,22 @@
+import { TurboModuleRegistry } from 'react-native';
+
+type Networking = { clearCookies: (callback: (wereCleared: boolean) => void) => void };
+
+/** The session cookie of a login reply as name=value; nothing when the reply sets none. */
+export function readSessionCookie(headers: Record<string, any>): string | undefined {
+  const cookies: string | string[] | undefined = headers['set-cookie'];
+  const first = Array.isArray(cookies) ? cookies[0] : cookies;
+  return first?.split(';')[0];
+}
+
+/**
+ * Forgets the session's cookie on the phone. A server that still knew it would set none at the
+ * next login, and that login would fail.
+ */
+export function forgetSessionCookie(): Promise<void> {
+  const networking = TurboModuleRegistry.get('Networking') as unknown as Networking | null;
+  return new Promise((resolve) => {
+    if (networking) networking.clearCookies(() => resolve());
+    else resolve();
+  });
+}

@@ -1,0 +1,126 @@
+import { checkNullString } from '../utils/checkNullString';
+import { getCompanyCriteria, getCompanyDomain } from './companyFilters';
+import { httpApiProvider } from './HttpApiProvider';
+import { REQUEST_LIMIT, type SearchQuery } from './ModelApi';
+import { getModelApi } from './modelApiProvider';
+import { getObjectFields, getSortFields } from './ObjectFieldsProvider';
+import type { ServerReply } from './RestResponse';
+import type { Criteria } from './SearchCriterion';
+
+type Channel = 'model' | 'http';
+
+export type StandardSearchOptions = {
+  /** Class name of the server's model. */
+  model: string;
+  criteria?: Criteria;
+  domain?: string;
+  domainContext?: Record<string, unknown>;
+  fieldKey: string;
+  sortKey?: string;
+  page?: number;
+  /** Page size; null asks for all records. */
+  numberElementsByPage?: number | null;
+  provider?: Channel;
+  companyId?: number | null;
+  isCompanyM2M?: boolean;
+  companyFieldName?: string;
+  companySetFieldName?: string;
+};
+
+export type StandardFetchOptions = {
+  model: string;
+  fieldKey: string;
+  id: number | string;
+  relatedFields?: Record<string, string[]>;
+  provider?: Channel;
+};
+
+type Domain = { domain?: string; domainContext?: Record<string, unknown> };
+
+function joinDomains(company: Domain | null, own: Domain) {
+  if (checkNullString(own.domain)) {
+    return company ? { _domain: company.domain, _domainContext: company.domainContext } : {};
+  }
+  if (!company) return { _domain: own.domain, _domainContext: own.domainContext ?? {} };
+  return {
+    _domain: `(${company.domain}) AND (${own.domain})`,
+    _domainContext: { ...company.domainContext, ...own.domainContext },
+  };
+}
+
+export class RequestBuilder {
+  private requestLimit = REQUEST_LIMIT;
+
+  init(limit: number) {
+    this.requestLimit = limit;
+  }
+
+  getRequestLimit() {
+    return this.requestLimit;
+  }
+
+  createStandardSearch(options: StandardSearchOptions): Promise<ServerReply> | null {
+    const { model, fieldKey, provider } = options;
+    if (!model || !fieldKey) return null;
+
+    const query = this.buildSearch(options);
+    if (provider === 'model') return getModelApi().search({ modelName: model, query });
+    return httpApiProvider.post({
+      url: `/ws/rest/${model}/search`,
+      data: { ...query, translate: true },
+    });
+  }
+
+  createStandardFetch(options: StandardFetchOptions): Promise<ServerReply> | null {
+    const { model, fieldKey, id, relatedFields = {}, provider } = options;
+    if (!model || !fieldKey) return null;
+
+    const query = { fields: getObjectFields(fieldKey), related: relatedFields };
+    if (provider === 'model') return getModelApi().fetch({ modelName: model, id, query });
+    return httpApiProvider.post({
+      url: `/ws/rest/${model}/${id}/fetch`,
+      data: { ...query, translate: true },
+    });
+  }
+
+  private buildSearch({
+    criteria = [],
+    domain,
+    domainContext,
+    fieldKey,
+    sortKey,
+    page,
+    numberElementsByPage,
+    companyId,
+    isCompanyM2M = false,
+    companyFieldName,
+    companySetFieldName,
+  }: StandardSearchOptions): SearchQuery {
+    const limit = numberElementsByPage === undefined ? this.requestLimit : numberElementsByPage;
+    const conditions =
+      companyId && !isCompanyM2M
+        ? [...criteria, getCompanyCriteria(companyId, companyFieldName)]
+        : criteria;
+    const companyDomain =
+      companyId && isCompanyM2M ? getCompanyDomain(companyId, companySetFieldName) : null;
+
+    return {
+      data: {
+        criteria: [{ operator: 'and', criteria: conditions }],
+        ...joinDomains(companyDomain, { domain, domainContext }),
+      },
+      fields: getObjectFields(fieldKey),
+      sortBy: sortKey ? getSortFields(sortKey) : ['id'],
+      limit,
+      offset: limit === null ? 0 : limit * (page ?? 0),
+    };
+  }
+}
+
+export const requestBuilder = new RequestBuilder();
+
+export const createStandardSearch = (options: StandardSearchOptions) =>
+  requestBuilder.createStandardSearch({ ...options });
+
+export const createStandardFetch = (options: StandardFetchOptions) =>
+  requestBuilder.createStandardFetch({ ...options });

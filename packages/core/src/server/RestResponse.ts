@@ -1,0 +1,13 @@
+/** The body of the server's replies, as far as the app reads it. */
+export type RestResponse = {
+  status?: number;
+  data?: any;
+  total?: number;
+  object?: any;
+  messageStatus?: string;
+  codeStatus?: number;
+};
+
+export type ServerReply = { status?: number; statusText?: string; data?: RestResponse };
+
+export type ServerFailure = { response?: ServerReply };

@@ -1,0 +1,136 @@
+import { showToastMessage } from '../device/showToastMessage';
+import { apiProviderConfig } from '../session/ApiProviderConfig';
+import { i18nProvider } from '../translations/i18nProvider';
+import { type CallOutcome, callServer, type FetchFunction, outcomeOfFailure } from './callServer';
+import { getApiResponseData } from './getApiResponseData';
+import type { ServerFailure } from './RestResponse';
+import { traceError } from './traceError';
+
+export type ResponseOptions = {
+  showToast?: boolean;
+  isArrayResponse?: boolean;
+  returnTotal?: boolean;
+  resturnTotalWithData?: boolean;
+  returnResponseMessage?: boolean;
+};
+
+export type ErrorOptions = { showErrorToast?: boolean; errorTracing?: boolean };
+
+export type ApiCallOptions<Data = any> = {
+  fetchFunction: FetchFunction<Data>;
+  data?: Data;
+  /** Translation key that names the operation to the user. */
+  action: string;
+  getState?: () => unknown;
+  responseOptions?: ResponseOptions;
+  errorOptions?: ErrorOptions;
+};
+
+type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'>;
+
+const translate = (key: string): string => i18nProvider.i18n.t(key);
+
+function showResultToast(type: 'success' | 'error', text1: string, text2: string) {
+  showToastMessage({ type, position: 'bottom', bottomOffset: 20, text1, text2 });
+}
+
+function showFailure({
+  action,
+  title,
+  message,
+}: {
+  action: string;
+  title: string;
+  message: string;
+}) {
+  showResultToast(
+    'error',
+    title,
+    `${translate('Base_Failed_To')} ${translate(action)}: ${message}.`,
+  );
+}
+
+function readUserId(getState?: () => unknown): number | undefined {
+  try {
+    return (getState?.() as { auth?: { userId?: number } } | undefined)?.auth?.userId;
+  } catch {
+    return undefined;
+  }
+}
+
+function reportRefusal(
+  { message, code, cause }: Extract<CallOutcome, { kind: 'refused' }>,
+  { action, getState, errorOptions = {} }: ReportContext,
+) {
+  const { showErrorToast = true, errorTracing = true } = errorOptions;
+  if (errorTracing) {
+    traceError({ message: 'API request', cause, userId: readUserId(getState) }).catch(() => {});
+  }
+  if (showErrorToast) {
+    showFailure({ action, title: `${translate('Auth_Error')} ${code}`, message });
+  }
+}
+
+/** Tells user and server of a failure; gives what the operation then resolves with. */
+function reportFailure(outcome: CallOutcome, context: ReportContext): null | undefined {
+  if (outcome.kind === 'sessionLost') apiProviderConfig.setSessionExpired(true);
+  if (outcome.kind !== 'refused') return undefined;
+  reportRefusal(outcome, context);
+  return null;
+}
+
+/** Makes the failure handler of one operation. */
+export function handlerError(
+  action: string,
+  { getState }: { getState?: () => unknown } = {},
+  errorOptions?: ErrorOptions,
+) {
+  return (failure: ServerFailure) =>
+    reportFailure(outcomeOfFailure(failure), { action, getState, errorOptions });
+}
+
+function resultOf(outcome: Extract<CallOutcome, { kind: 'done' }>, options?: ResponseOptions) {
+  const { body, total, message, code } = outcome;
+  // Without any options the caller wants one record; with some, a list unless it says otherwise.
+  const isArrayResponse = options ? (options.isArrayResponse ?? true) : false;
+  const data = getApiResponseData({ data: body }, { isArrayResponse });
+
+  if (options?.resturnTotalWithData || options?.returnResponseMessage) {
+    return { total, data, message, code };
+  }
+  return options?.returnTotal ? total : data;
+}
+
+/** Runs an operation, tells the user how it went, and gives both its result and its outcome. */
+export async function runServerCall<Data>(
+  options: ApiCallOptions<Data>,
+): Promise<{ outcome: CallOutcome['kind']; result: any }> {
+  const { fetchFunction, data, action, responseOptions } = options;
+  const outcome = await callServer(fetchFunction, data as Data);
+
+  if (outcome.kind === 'done') {
+    if (responseOptions?.showToast) {
+      showResultToast(
+        'success',
+        translate('Base_Success'),
+        `${outcome.message ?? translate(action)}.`,
+      );
+    }
+    return { outcome: 'done', result: resultOf(outcome, responseOptions) };
+  }
+
+  // Who asked for a word on success is waiting for one: silence would look like a saved record.
+  if (outcome.kind === 'noAnswer' && responseOptions?.showToast) {
+    showFailure({
+      action,
+      title: translate('Auth_Error'),
+      message: translate('Base_NoConnection'),
+    });
+  }
+  return { outcome: outcome.kind, result: reportFailure(outcome, options) };
+}
+
+/** Runs an operation of a slice. Never rejects: a failure gives an empty result. */
+export async function handlerApiCall<Data>(options: ApiCallOptions<Data>): Promise<any> {
+  return (await runServerCall(options)).result;
+}

@@ -1,0 +1,48 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { fieldsParserMiddleware } from './fieldsParserMiddleware';
+import { httpClient } from './httpClient';
+import { translationMiddleware } from './translationMiddleware';
+
+export type InterceptorIds = { requestInterceptorId: number; responseInterceptorId: number };
+
+let installed: InterceptorIds | null = null;
+
+function isOfServer(url: string, serverAddress: string) {
+  return !/^([a-z][a-z\d+\-.]*:)?\/\//i.test(url) || url.startsWith(serverAddress);
+}
+
+/** Sends every later request to the session's server, and its token to that server alone. */
+export function installSessionInterceptors(serverAddress: string, token: string): InterceptorIds {
+  // A login without a logout before it would otherwise leave the old token and address in force.
+  if (installed) removeSessionInterceptors(installed);
+
+  const addSession = (request: InternalAxiosRequestConfig) => {
+    request.baseURL = serverAddress;
+    if (isOfServer(request.url ?? '', serverAddress)) {
+      request.headers.set('x-csrf-token', token);
+      request.withCredentials = true;
+    }
+    return request;
+  };
+
+  installed = {
+    requestInterceptorId: httpClient.interceptors.request.use(addSession),
+    responseInterceptorId: httpClient.interceptors.response.use((reply) =>
+      fieldsParserMiddleware(translationMiddleware(reply)),
+    ),
+  };
+  return installed;
+}
+
+export function removeSessionInterceptors(ids: {
+  requestInterceptorId: number | null;
+  responseInterceptorId: number | null;
+}) {
+  if (ids.requestInterceptorId != null) {
+    httpClient.interceptors.request.eject(ids.requestInterceptorId);
+  }
+  if (ids.responseInterceptorId != null) {
+    httpClient.interceptors.response.eject(ids.responseInterceptorId);
+  }
+  if (installed?.requestInterceptorId === ids.requestInterceptorId) installed = null;
+}

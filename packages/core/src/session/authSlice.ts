@@ -1,0 +1,124 @@
+import { createAsyncThunk, createSlice, type SerializedError } from '@reduxjs/toolkit';
+import { modulesProvider } from '../modules/modulesProvider';
+import { forgetSessionCookie } from '../platform/sessionCookie';
+import { getModelApi } from '../server/modelApiProvider';
+import { removeSessionInterceptors } from '../server/sessionInterceptors';
+import { checkNullString } from '../utils/checkNullString';
+import { apiProviderConfig } from './ApiProviderConfig';
+import { getActiveUserInfo } from './getActiveUserInfo';
+import { loginApi } from './loginApi';
+import { testUrl } from './testUrl';
+import { saveUrlInStorage } from './urlStorage';
+
+export type AuthState = {
+  loading: boolean;
+  logged: boolean;
+  userId: number | null;
+  /** The server address, always ending in "/". */
+  baseUrl: string | null;
+  token: string | null;
+  jsessionId: string | null;
+  requestInterceptorId: number | null;
+  responseInterceptorId: number | null;
+  applicationMode: string | null;
+  error: (SerializedError & { url?: string }) | null;
+  appVersion: string | null;
+};
+
+const NO_SESSION = {
+  logged: false,
+  loading: false,
+  userId: null,
+  token: null,
+  jsessionId: null,
+  error: null,
+  requestInterceptorId: null,
+  responseInterceptorId: null,
+  applicationMode: null,
+};
+
+const initialState: AuthState = { ...NO_SESSION, baseUrl: null, appVersion: null };
+
+type LoginData = { url: string; username: string; password: string; closePopup?: () => void };
+
+export const login = createAsyncThunk(
+  'auth/login',
+  async ({ url: typedUrl, username, password, closePopup }: LoginData) => {
+    const url = await testUrl(typedUrl);
+    const session = await loginApi(url, username, password);
+    try {
+      getModelApi()?.init();
+      const { userId, applicationMode } = await getActiveUserInfo();
+
+      saveUrlInStorage(url);
+      apiProviderConfig.setSessionExpired(false);
+      closePopup?.();
+      for (const register of modulesProvider.getModuleRegisters()) register(userId);
+      return { url, ...session, userId, applicationMode };
+    } catch (failure) {
+      removeSessionInterceptors(session);
+      throw failure;
+    }
+  },
+);
+
+export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { url: string }) =>
+  checkNullString(url) ? url : testUrl(url),
+);
+
+export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
+  removeSessionInterceptors((getState() as { auth: AuthState }).auth);
+  await forgetSessionCookie();
+});
+
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    clearError: (state) => {
+      state.error = null;
+    },
+    setAppVersion: (state, action: { payload: { appVersion: string } }) => {
+      state.appVersion = action.payload.appVersion;
+    },
+    updateAuthState: (state, action: { payload?: Partial<AuthState> }) => {
+      Object.assign(state, action.payload);
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(login.pending, (state) => {
+      Object.assign(state, {
+        logged: false,
+        loading: true,
+        baseUrl: null,
+        token: null,
+        error: null,
+      });
+    });
+    builder.addCase(login.fulfilled, (state, { payload }) => {
+      const { url, ...session } = payload;
+      Object.assign(state, session, {
+        baseUrl: url,
+        logged: session.token != null,
+        loading: false,
+        error: null,
+      });
+    });
+    builder.addCase(login.rejected, (state, { error, meta }) => {
+      state.loading = false;
+      state.error = { ...error, url: meta.arg.url };
+    });
+    builder.addCase(isUrlValid.fulfilled, (state) => {
+      state.error = null;
+    });
+    builder.addCase(isUrlValid.rejected, (state, { error, meta }) => {
+      state.error = { ...error, url: meta.arg.url };
+    });
+    builder.addCase(logout.fulfilled, (state) => {
+      Object.assign(state, NO_SESSION);
+    });
+  },
+});
+
+export const { clearError, setAppVersion, updateAuthState } = authSlice.actions;
+export const authReducer = authSlice.reducer;

@@ -1,0 +1,13 @@
+import { probeAddress } from '../platform/probeAddress';
+
+const OK = 200;
+
+/** Tells whether the phone reaches the world. Never rejects. */
+export async function getNetInfo(): Promise<{ isConnected: boolean }> {
+  try {
+    const reply = await fetch(probeAddress, { credentials: 'omit', cache: 'no-store' });
+    return { isConnected: reply.status === OK };
+  } catch {
+    return { isConnected: false };
+  }
+}

@@ -1,0 +1,29 @@
+import { formatURL } from '../utils/formatURL';
+
+const SCHEME = /^https?:\/\//;
+
+export const isHttpUrl = (text: string) => SCHEME.test(text);
+
+async function answers(address: string) {
+  try {
+    return (await fetch(address)).ok;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Finds the working form of a typed server address. The login screens know a failure of it by the
+ * 999 at the end of its message.
+ */
+export async function testUrl(url: unknown): Promise<string> {
+  if (typeof url !== 'string' || url === '') throw new Error(`Invalid URL: "${url}" 999`);
+
+  // Who asks for HTTPS must not have the password sent in clear because HTTPS is blocked.
+  const schemes = url.startsWith('https://') ? ['https://'] : ['https://', 'http://'];
+  const rest = formatURL(url.replace(SCHEME, ''));
+  for (const scheme of rest ? schemes : []) {
+    if (await answers(scheme + rest)) return scheme + rest;
+  }
+  throw new Error(`Could not fetch URL: "${url}" 999`);
+}

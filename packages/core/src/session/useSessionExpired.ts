@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { apiProviderConfig } from './ApiProviderConfig';
+
+export function useSessionExpired() {
+  const [sessionExpired, setSessionExpired] = useState<boolean>();
+
+  useEffect(() => {
+    apiProviderConfig.register(setSessionExpired);
+  }, []);
+
+  return { sessionExpired };
+}

@@ -1,0 +1,50 @@
+import {
+  type AsyncThunk,
+  type AsyncThunkPayloadCreator,
+  createAsyncThunk,
+  type ThunkDispatch,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import type { CallOutcome } from '../server/callServer';
+import { type ApiCallOptions, runServerCall } from '../server/handlerApiCall';
+
+export type ServerActionMeta = { outcome: CallOutcome['kind'] };
+
+type ServerActionConfig = { fulfilledMeta: ServerActionMeta };
+
+type ServerActionOptions<Data> = Omit<ApiCallOptions<Data>, 'data' | 'getState'> & {
+  /**
+   * Runs after success, before the action completes: a write dispatches here the read that shows
+   * its effect, so that this read takes its place among the other reads of the same record.
+   */
+  afterSuccess?: (
+    data: Data,
+    api: { dispatch: ThunkDispatch<any, unknown, UnknownAction>; getState: () => any; result: any },
+  ) => unknown;
+};
+
+/**
+ * An asynchronous store action that runs one server operation. It always fulfils, with the
+ * operation's result; its `meta.outcome` tells a success from a failure (see `isDone`).
+ */
+export function createServerAction<Data = void, Result = any>(
+  type: string,
+  { afterSuccess, ...options }: ServerActionOptions<Data>,
+): AsyncThunk<Result, Data, ServerActionConfig> {
+  const run = async (data: Data, api: any) => {
+    const { outcome, result } = await runServerCall({ ...options, data, getState: api.getState });
+    if (outcome === 'done') {
+      await afterSuccess?.(data, { dispatch: api.dispatch, getState: api.getState, result });
+    }
+    return api.fulfillWithValue(result, { outcome });
+  };
+  return createAsyncThunk(
+    type,
+    run as AsyncThunkPayloadCreator<Result, Data, ServerActionConfig>,
+  ) as unknown as AsyncThunk<Result, Data, ServerActionConfig>;
+}
+
+/** True when the dispatched server action succeeded, whatever its result. */
+export function isDone(completed: unknown): boolean {
+  return (completed as { meta?: Partial<ServerActionMeta> })?.meta?.outcome === 'done';
+}

@@ -1,0 +1,108 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { requestBuilder } from '../server/RequestBuilder';
+import { isLatestRead, type LatestReads, noteRead } from './latestReads';
+
+/** Names of the slice's fields that hold one paged list. */
+export type InfiniteScrollState = {
+  loading: string;
+  moreLoading: string;
+  isListEnd: string;
+  list: string;
+  total?: string;
+};
+
+type Phase = 'pending' | 'fulfilled' | 'rejected';
+
+export type PagedAction = {
+  payload?: any;
+  meta?: { arg?: { page?: number } | null; requestId?: string; outcome?: string };
+};
+
+type ScrollOptions = { manageTotal?: boolean; parseFunction?: (rows: any) => any };
+
+type SliceState = LatestReads & { shownSearches?: Record<string, string> } & Record<string, any>;
+
+const isFirstPage = (page?: number) => !page || page <= 0;
+
+const morePagesOf = (list: string) => `${list}/more`;
+
+function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollState) {
+  const requestId = action.meta?.requestId ?? null;
+  if (isFirstPage(action.meta?.arg?.page)) {
+    state[keys.loading] = true;
+    // A page of the old search that is still on its way must not land in the new list.
+    state[keys.moreLoading] = false;
+    noteRead(state, keys.list, requestId);
+    noteRead(state, morePagesOf(keys.list), null);
+  } else {
+    state[keys.moreLoading] = true;
+    noteRead(state, morePagesOf(keys.list), requestId);
+  }
+}
+
+/** A refresh that failed leaves the rows of the same search standing; another search's go. */
+function keepsRows(state: SliceState, action: PagedAction, list: string) {
+  const search = JSON.stringify({ ...action.meta?.arg, page: 0 });
+  const hasFailed = action.meta?.outcome !== undefined && action.meta.outcome !== 'done';
+  if (hasFailed) return state.shownSearches?.[list] === search;
+  state.shownSearches ??= {};
+  state.shownSearches[list] = search;
+  return false;
+}
+
+function storeRows(state: SliceState, rows: any, page: number | undefined, list: string) {
+  if (!Array.isArray(rows)) {
+    if (isFirstPage(page)) state[list] = [];
+    return true;
+  }
+  state[list] = isFirstPage(page) ? rows : [...(state[list] ?? []), ...rows];
+  return rows.length < requestBuilder.getRequestLimit();
+}
+
+export function manageInfiteScrollState(
+  state: any,
+  action: PagedAction,
+  phase: Phase,
+  keys: InfiniteScrollState,
+  manageTotal = false,
+  parseFunction: (rows: any) => any = (rows) => rows,
+) {
+  if (phase === 'pending') {
+    startPage(state, action, keys);
+    return state;
+  }
+
+  const page = action.meta?.arg?.page;
+  const target = isFirstPage(page) ? keys.list : morePagesOf(keys.list);
+  if (!isLatestRead(state, target, action.meta?.requestId)) return state;
+
+  state[isFirstPage(page) ? keys.loading : keys.moreLoading] = false;
+  if (phase === 'rejected') {
+    state[keys.isListEnd] = true;
+    return state;
+  }
+
+  if (isFirstPage(page) && keepsRows(state, action, keys.list)) {
+    state[keys.isListEnd] = true;
+    return state;
+  }
+
+  const rows = parseFunction(manageTotal ? action.payload?.data : action.payload);
+  if (keys.total?.trim()) state[keys.total] = manageTotal ? action.payload?.total : null;
+  state[keys.isListEnd] = storeRows(state, rows, page, keys.list);
+  return state;
+}
+
+/** Adds to a slice the cases that keep one paged list, filled by the given action. */
+export function generateInifiniteScrollCases(
+  builder: ActionReducerMapBuilder<any>,
+  action: { pending: any; fulfilled: any; rejected: any },
+  keys: InfiniteScrollState,
+  { manageTotal, parseFunction }: ScrollOptions = {},
+) {
+  for (const phase of ['pending', 'fulfilled', 'rejected'] as const) {
+    builder.addCase(action[phase], (state: any, dispatched: any) => {
+      manageInfiteScrollState(state, dispatched, phase, keys, manageTotal, parseFunction);
+    });
+  }
+}
