@@ -12,11 +12,21 @@ export type {
   ModuleTool,
   ModuleToolContext,
 } from './modules/Module';
+export { mergeModuleModels } from './modules/mergeModuleModels';
 export { modulesProvider } from './modules/modulesProvider';
 export { useModules } from './modules/useModules';
+export { useModulesInitialisation } from './modules/useModulesInitialisation';
 // Store and navigation hooks
 export { useIsFocused } from './navigation/useIsFocused';
 export { type Navigation, useNavigation } from './navigation/useNavigation';
+// Processes
+export { getProcessStatusColor } from './processes/getProcessStatusColor';
+export { LoaderPopup } from './processes/LoaderPopup';
+export { ProcessCard } from './processes/ProcessCard';
+export { type ProcessItem, ProcessStatus } from './processes/ProcessItem';
+export { processProvider } from './processes/processProvider';
+export { processStorage } from './processes/processStorage';
+export { useLoaderListener } from './processes/useLoaderListener';
 // Selections
 export type { FormattedTypes, Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';

@@ -1,0 +1,10 @@
+import { failureToJson } from '../server/traceError';
+
+/** Runs something that isn't ours to fail with: its failure is logged, nothing else stops. */
+export async function runSafely(run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    console.error(failureToJson(error));
+  }
+}
