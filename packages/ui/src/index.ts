@@ -1,4 +1,23 @@
 // Configuration, touches, animation
+
+// Buttons, cards, values, inputs
+export { Button, type ButtonProps } from './buttons/Button';
+export { CardIconButton } from './buttons/CardIconButton';
+export { Chip } from './buttons/Chip';
+export { CircleButton } from './buttons/CircleButton';
+export { RightIconButton } from './buttons/RightIconButton';
+export { ToggleSwitch } from './buttons/ToggleSwitch';
+export { AttachmentCard } from './cards/AttachmentCard';
+export { ClearableCard } from './cards/ClearableCard';
+export { DropdownCard } from './cards/DropdownCard';
+export { DropdownMenu } from './cards/DropdownMenu';
+export { FromTo } from './cards/FromTo';
+export { HalfLabelCard } from './cards/HalfLabelCard';
+export { MovementIndicationCard } from './cards/MovementIndicationCard';
+export { NotesCard } from './cards/NotesCard';
+export { type PanelTab, PanelTabs } from './cards/PanelTabs';
+export { SwitchCard } from './cards/SwitchCard';
+export { ViewAllContainer } from './cards/ViewAllContainer';
 export { animationUtil } from './config/animationUtil';
 export { ConfigProvider } from './config/ConfigProvider';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
@@ -10,6 +29,34 @@ export type {
 } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';
+// Base elements
+export { BlockInteractionScreen } from './elements/BlockInteractionScreen';
+export { BootstrapIcon } from './elements/BootstrapIcon';
+export { Card } from './elements/Card';
+export { DottedLine } from './elements/DottedLine';
+export { HorizontalRule } from './elements/HorizontalRule';
+export { Icon, type IconProps } from './elements/Icon';
+export { Input, type InputProps } from './elements/Input';
+export { KeyboardAvoidingScrollView } from './elements/KeyboardAvoidingScrollView';
+export { RadioButton } from './elements/RadioButton';
+export { Screen, type ScreenProps } from './elements/Screen';
+export { ScrollView } from './elements/ScrollView';
+export { Slider } from './elements/Slider';
+export { Switch } from './elements/Switch';
+export { Text, type TextProps } from './elements/Text';
+export { Checkbox } from './inputs/Checkbox';
+export { EditableInput } from './inputs/EditableInput';
+export { FormHtmlInput } from './inputs/FormHtmlInput';
+export { FormIncrementInput } from './inputs/FormIncrementInput';
+export { FormInput } from './inputs/FormInput';
+export { FormSlider } from './inputs/FormSlider';
+export { IconInput } from './inputs/IconInput';
+export { Increment } from './inputs/Increment';
+export { MessageBox } from './inputs/MessageBox';
+export { MultiValuePickerButton } from './inputs/MultiValuePickerButton';
+export { NumberChevronInput } from './inputs/NumberChevronInput';
+export { RadioSelect, type RadioSelectItem } from './inputs/RadioSelect';
+export { SelectionContainer } from './inputs/SelectionContainer';
 // Themes
 export type { Color } from './theme/Color';
 export type { ThemeColorsConfig } from './theme/getActiveTheme';
@@ -40,9 +87,15 @@ export { isHalf } from './utils/isHalf';
 export { replace } from './utils/replace';
 export { roundHalf } from './utils/roundHalf';
 export { roundInteger } from './utils/roundInteger';
+export { sanitizeHtml } from './utils/sanitizeHtml';
 export { sliceString } from './utils/sliceString';
 export { splitInTwo } from './utils/splitInTwo';
 export type { Translator } from './utils/Translator';
 export { unformatNumber } from './utils/unformatNumber';
 export { useDigitFormat } from './utils/useDigitFormat';
 export { usePriceFormat } from './utils/usePriceFormat';
+export { NumberBubble } from './values/NumberBubble';
+export { StarScore } from './values/StarScore';
+export { TextUnit } from './values/TextUnit';
+export { TitledValue } from './values/TitledValue';
+export { UnorderedList } from './values/UnorderedList';

@@ -1,0 +1,93 @@
+import { type Ref, useMemo } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { useConfig } from '../config/useConfig';
+import type { ThemeColors } from '../theme/ThemeColors';
+import { useThemeColor } from '../theme/useThemeColor';
+import { useWritingType, type WritingType } from '../theme/useWritingType';
+import { checkNullString } from '../utils/checkNullString';
+
+export type InputProps = {
+  value?: string | null;
+  /** null: the field holds nothing but blanks. */
+  onChange?: (text: string | null) => void;
+  placeholder?: string;
+  readOnly?: boolean;
+  multiline?: boolean;
+  numberOfLines?: number;
+  keyboardType?: KeyboardTypeOptions;
+  secureTextEntry?: boolean;
+  isFocus?: boolean;
+  onSelection?: () => void;
+  onEndFocus?: () => void;
+  onContentSizeChange?: TextInputProps['onContentSizeChange'];
+  inputRef?: Ref<any>;
+  writingType?: WritingType | null;
+  accessibilityLabel?: string;
+  testID?: string;
+  style?: StyleProp<TextStyle>;
+};
+
+export function Input({
+  value,
+  onChange,
+  placeholder,
+  readOnly = false,
+  multiline = false,
+  numberOfLines = 1,
+  keyboardType,
+  secureTextEntry = false,
+  isFocus = false,
+  onSelection,
+  onEndFocus,
+  onContentSizeChange,
+  inputRef,
+  writingType,
+  accessibilityLabel,
+  testID,
+  style,
+}: InputProps) {
+  const Colors = useThemeColor();
+  const { hideVirtualKeyboard } = useConfig();
+  const font = useWritingType(writingType);
+  const styles = useMemo(() => getStyles(Colors, multiline), [Colors, multiline]);
+
+  return (
+    <TextInput
+      ref={inputRef}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel ?? placeholder}
+      value={value ?? ''}
+      onChangeText={(text) => onChange?.(checkNullString(text) ? null : text)}
+      placeholder={placeholder}
+      placeholderTextColor={Colors.placeholderTextColor}
+      editable={!readOnly}
+      multiline={multiline}
+      numberOfLines={numberOfLines}
+      keyboardType={keyboardType}
+      secureTextEntry={secureTextEntry}
+      autoFocus={isFocus}
+      autoCapitalize="none"
+      showSoftInputOnFocus={!hideVirtualKeyboard}
+      onFocus={onSelection}
+      onBlur={onEndFocus}
+      onContentSizeChange={onContentSizeChange}
+      style={[font, styles.input, style]}
+    />
+  );
+}
+
+const getStyles = (Colors: ThemeColors, multiline: boolean) =>
+  StyleSheet.create({
+    input: {
+      color: Colors.text,
+      fontSize: 15,
+      textAlignVertical: multiline ? 'top' : 'center',
+    },
+  });

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView as NativeScrollView,
+  Platform,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import type { Refresh } from './ScrollView';
+
+export type KeyboardAvoidingScrollViewProps = {
+  children?: ReactNode;
+  keyboardOffset?: { ios?: number; android?: number };
+  refresh?: Refresh;
+  globalStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const isIos = Platform.OS === 'ios';
+const defaultOffset = { ios: 70, android: 115 };
+
+export function KeyboardAvoidingScrollView({
+  children,
+  keyboardOffset,
+  refresh,
+  globalStyle,
+  style,
+}: KeyboardAvoidingScrollViewProps) {
+  const offset = { ...defaultOffset, ...keyboardOffset };
+  return (
+    <KeyboardAvoidingView
+      behavior={isIos ? 'padding' : 'height'}
+      keyboardVerticalOffset={isIos ? offset.ios : offset.android}
+      style={styles.container}
+    >
+      <NativeScrollView
+        keyboardShouldPersistTaps="handled"
+        style={globalStyle}
+        contentContainerStyle={[styles.content, style]}
+        refreshControl={
+          refresh && (
+            <RefreshControl refreshing={refresh.loading} onRefresh={() => refresh.fetcher()} />
+          )
+        }
+      >
+        {children}
+      </NativeScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, zIndex: isIos ? 5 : undefined },
+  content: { zIndex: isIos ? 10 : undefined },
+});
