@@ -1,0 +1,79 @@
+import type { Theme, ThemeColorsConfig, WritingStyles, WritingTheme } from '@yav/ui';
+import { type ComponentType, useEffect, useState } from 'react';
+import type { Module } from '../modules/Module';
+import { mergeModuleModels } from '../modules/mergeModuleModels';
+import { modulesProvider } from '../modules/modulesProvider';
+import { RouterProvider } from '../server/RouterProvider';
+import { ApiProviderConfig } from '../session/ApiProviderConfig';
+import { sessionStorage } from '../session/sessionStorage';
+import type { Reducers } from '../store/configGlobalStore';
+import { authModule } from '../userArea/authModule';
+import type { AppConfiguration } from './AppConfiguration';
+import { ContextedApplication } from './ContextedApplication';
+import { ContextsProvider } from './ContextsProvider';
+
+export type ApplicationProps = {
+  modules: Module[];
+  /** Menu key of the drawer's first route. */
+  mainMenu: string;
+  version: string;
+  configuration?: AppConfiguration;
+  additionalsReducers?: Reducers;
+  themes?: Theme[];
+  defaultTheme?: Theme;
+  writingThemes?: WritingTheme[];
+  defaultWritingTheme?: WritingTheme;
+  showModulesSubtitle?: boolean;
+  /** Shown in place of the core's own login screens. */
+  customLoginPage?: ComponentType<any>;
+};
+
+export function Application({
+  modules: businessModules,
+  mainMenu,
+  version,
+  configuration = {},
+  showModulesSubtitle = false,
+  customLoginPage,
+  ...contexts
+}: ApplicationProps) {
+  const [modules] = useState(() => [authModule, ...businessModules]);
+  const { isDemoSession, demoSession } = configuration;
+
+  RouterProvider.init({
+    retrocompatibility: configuration.retrocompatibilityYAV6,
+    routesDefinition: configuration.additionalRoutes,
+  });
+  ApiProviderConfig.allowConnectionBlock = configuration.allowInternetConnectionBlock ?? false;
+
+  useEffect(() => {
+    const moduleRegisters = modules.flatMap(({ moduleRegister }) => moduleRegister ?? []);
+    modulesProvider.init(modules, moduleRegisters);
+    // Before any login: its first requests already need the modules' field lists.
+    mergeModuleModels(modules);
+  }, [modules]);
+
+  useEffect(() => {
+    sessionStorage.init(isDemoSession, demoSession);
+  }, [isDemoSession, demoSession]);
+
+  return (
+    <ContextsProvider
+      {...contexts}
+      modules={modules}
+      defaultLanguage={configuration.defaultLanguage}
+      defaultRequestLimit={configuration.defaultRequestLimit}
+      themeColorsConfig={configuration.themeColorsConfig as ThemeColorsConfig}
+      writingStylesConfig={configuration.writingStylesConfig as Partial<WritingStyles>}
+      showModulesSubtitle={configuration.showModulesSubtitle ?? showModulesSubtitle}
+    >
+      <ContextedApplication
+        modules={modules}
+        mainMenu={mainMenu}
+        version={version}
+        customLoginPage={customLoginPage}
+        configuration={configuration}
+      />
+    </ContextsProvider>
+  );
+}

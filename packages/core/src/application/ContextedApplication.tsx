@@ -1,0 +1,81 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { Toast } from '../device/Toast';
+import { HeaderBandList } from '../header/HeaderBandList';
+import type { Module } from '../modules/Module';
+import { GlobalToolBox } from '../navigation/GlobalToolBox';
+import { Camera } from '../scanning/Camera';
+import { Scanner } from '../scanning/Scanner';
+import { httpApiProvider } from '../server/HttpApiProvider';
+import { RouterProvider } from '../server/RouterProvider';
+import { setAppVersion } from '../session/authSlice';
+import { getActiveUserInfo } from '../session/getActiveUserInfo';
+import { useDispatch } from '../store/useDispatch';
+import { Translator } from '../translations/Translator';
+import type { NavigatorConfiguration } from './AppConfiguration';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorScreen } from './ErrorScreen';
+import { RootNavigator } from './RootNavigator';
+
+export type ContextedApplicationProps = {
+  modules: Module[];
+  mainMenu: string;
+  version: string;
+  configuration?: NavigatorConfiguration;
+  customLoginPage?: ComponentType<any>;
+};
+
+const fetchUserId = async () => (await getActiveUserInfo()).userId;
+
+const putReport = ({ additionalURL, data }: { additionalURL: string; data: unknown }) =>
+  httpApiProvider.put({ url: additionalURL, data: { data } });
+
+// Asked anew for each report: before the login no server could be asked which path it knows.
+const findTracePath = async () => (await RouterProvider.get('TraceBack')) ?? '';
+
+export function ContextedApplication({
+  modules,
+  mainMenu,
+  version,
+  configuration,
+  customLoginPage,
+}: ContextedApplicationProps) {
+  const dispatch = useDispatch();
+  const [refreshCount, setRefreshCount] = useState(0);
+  const refresh = useCallback(() => setRefreshCount((count) => count + 1), []);
+
+  useEffect(() => {
+    dispatch(setAppVersion({ appVersion: version }));
+  }, [dispatch, version]);
+
+  return (
+    <>
+      <Camera />
+      <Scanner />
+      <Translator />
+      <ErrorBoundary
+        errorScreen={ErrorScreen}
+        userIdfetcher={fetchUserId}
+        putMethod={putReport}
+        additionalURL={findTracePath}
+      >
+        <NavigationContainer>
+          <HeaderBandList />
+          <LoadingIndicator />
+          <BlockInteractionMessage />
+          <GlobalToolBox />
+          <RootNavigator
+            modules={modules}
+            mainMenu={mainMenu}
+            configuration={configuration}
+            customLoginPage={customLoginPage}
+            onRefresh={refresh}
+            refreshCount={refreshCount}
+          />
+        </NavigationContainer>
+      </ErrorBoundary>
+      <Toast />
+    </>
+  );
+}

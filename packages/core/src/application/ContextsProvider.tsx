@@ -1,0 +1,88 @@
+import {
+  ConfigProvider,
+  OutsideAlerterProvider,
+  type Theme,
+  type ThemeColorsConfig,
+  ThemeProvider,
+  type WritingStyles,
+  type WritingTheme,
+  WritingThemeProvider,
+} from '@yav/ui';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { Provider } from 'react-redux';
+import { HeaderBandProvider } from '../header/HeaderBandProvider';
+import type { Module } from '../modules/Module';
+import { requestBuilder } from '../server/RequestBuilder';
+import { configGlobalStore, type Reducers } from '../store/configGlobalStore';
+import { configI18n } from '../translations/configI18n';
+import { mergeReducers, mergeTranslations } from './mergeModules';
+
+export type ContextsProviderProps = {
+  modules: Module[];
+  additionalsReducers?: Reducers;
+  themes?: Theme[];
+  defaultTheme?: Theme;
+  writingThemes?: WritingTheme[];
+  defaultWritingTheme?: WritingTheme;
+  themeColorsConfig?: ThemeColorsConfig;
+  writingStylesConfig?: Partial<WritingStyles>;
+  defaultLanguage?: string;
+  defaultRequestLimit?: number;
+  showModulesSubtitle?: boolean;
+  children?: ReactNode;
+};
+
+export function ContextsProvider({
+  modules,
+  additionalsReducers,
+  themes,
+  defaultTheme,
+  writingThemes,
+  defaultWritingTheme,
+  themeColorsConfig,
+  writingStylesConfig,
+  defaultLanguage = 'en',
+  defaultRequestLimit = 10,
+  showModulesSubtitle = false,
+  children,
+}: ContextsProviderProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const store = useMemo(
+    () => configGlobalStore(mergeReducers(modules, additionalsReducers)),
+    [modules, additionalsReducers],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: texts are merged once, for all the run.
+  useEffect(() => {
+    configI18n({ resources: mergeTranslations(modules), defaultLanguage });
+    setIsLoading(false);
+  }, []);
+
+  useEffect(() => {
+    requestBuilder.init(defaultRequestLimit);
+  }, [defaultRequestLimit]);
+
+  if (isLoading) return null;
+
+  return (
+    <Provider store={store} stabilityCheck="never" identityFunctionCheck="never">
+      <OutsideAlerterProvider>
+        <ThemeProvider
+          themes={themes}
+          defaultTheme={defaultTheme}
+          themeColorsConfig={themeColorsConfig}
+        >
+          <WritingThemeProvider
+            themes={writingThemes}
+            defaultTheme={defaultWritingTheme}
+            writingStylesConfig={writingStylesConfig}
+          >
+            <ConfigProvider showModulesSubtitle={showModulesSubtitle}>
+              <HeaderBandProvider>{children}</HeaderBandProvider>
+            </ConfigProvider>
+          </WritingThemeProvider>
+        </ThemeProvider>
+      </OutsideAlerterProvider>
+    </Provider>
+  );
+}

@@ -1,0 +1,84 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useMemo } from 'react';
+import { useHeaderRegisters } from '../header/useHeaderRegisters';
+import type { Module } from '../modules/Module';
+import { Navigator } from '../navigation/Navigator';
+import { LoginScreen } from '../session/LoginScreen';
+import { SessionManagementScreen } from '../session/SessionManagementScreen';
+import { useSelector } from '../store/useSelector';
+import type { NavigatorConfiguration } from './AppConfiguration';
+import { useConnectivityBand } from './useConnectivityBand';
+import { useRestoredConfig } from './useRestoredConfig';
+import { useSessionWatch } from './useSessionWatch';
+
+const Stack = createStackNavigator();
+const NO_HEADER = { headerShown: false, animation: 'none' } as const;
+
+export type RootNavigatorProps = {
+  modules: Module[];
+  mainMenu: string;
+  configuration?: NavigatorConfiguration;
+  customLoginPage?: ComponentType<any>;
+  onRefresh: () => void;
+  /** The main navigator starts afresh, with its fetches, whenever this grows. */
+  refreshCount: number;
+};
+
+function getWayIn(
+  enableConnectionSessions?: boolean,
+  customLoginPage?: ComponentType<any>,
+): { name: string; component: ComponentType<any> } {
+  if (customLoginPage) return { name: 'CustomLoginPage', component: customLoginPage };
+  if (enableConnectionSessions !== true) return { name: 'LoginScreen', component: LoginScreen };
+  return { name: 'SessionManagementScreen', component: SessionManagementScreen };
+}
+
+/** Shows the app to a logged user and the way in to everybody else. */
+export function RootNavigator({
+  modules,
+  mainMenu,
+  configuration,
+  customLoginPage,
+  onRefresh,
+  refreshCount,
+}: RootNavigatorProps) {
+  const logged = useSelector((state) => state.auth.logged);
+  const headerRegisters = useMemo(
+    () => modules.flatMap(({ models }) => models?.headerRegisters ?? []),
+    [modules],
+  );
+
+  useHeaderRegisters(headerRegisters);
+  useRestoredConfig();
+  useConnectivityBand();
+  useSessionWatch();
+
+  const wayIn = getWayIn(configuration?.enableConnectionSessions, customLoginPage);
+
+  return (
+    <Stack.Navigator screenOptions={NO_HEADER}>
+      {logged ? (
+        <Stack.Screen name="AppNavigator">
+          {() => (
+            <Navigator
+              key={refreshCount}
+              mainMenu={mainMenu}
+              onRefresh={onRefresh}
+              versionCheckConfig={configuration?.versionCheckConfig}
+            />
+          )}
+        </Stack.Screen>
+      ) : (
+        <Stack.Screen
+          name={wayIn.name}
+          component={wayIn.component}
+          initialParams={{
+            testInstanceConfig: configuration?.testInstanceConfig,
+            releaseInstanceConfig: configuration?.releaseInstanceConfig,
+            logoFile: configuration?.logoFile,
+          }}
+        />
+      )}
+    </Stack.Navigator>
+  );
+}

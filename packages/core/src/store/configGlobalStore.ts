@@ -1,0 +1,26 @@
+import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { authReducer } from '../session/authSlice';
+import { appConfigReducer } from './appConfigSlice';
+import { metaModuleReducer } from './metaModuleSlice';
+import { onlineReducer } from './onlineSlice';
+import { userListReducer } from './userListSlice';
+
+export type Reducers = Record<string, Reducer<any, any>>;
+
+const CORE_REDUCERS: Reducers = {
+  appConfig: appConfigReducer,
+  auth: authReducer,
+  metaModule: metaModuleReducer,
+  online: onlineReducer,
+  userList: userListReducer,
+};
+
+/** Creates the app's store; a given reducer replaces the core's under the same key. */
+export function configGlobalStore(reducers: Reducers = {}) {
+  return configureStore({
+    reducer: { ...CORE_REDUCERS, ...reducers },
+    middleware: (getDefaultMiddleware) =>
+      // Both checks walk the whole store at each action: seconds, with the lists of a working day.
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
+  });
+}

@@ -1,0 +1,61 @@
+import { buildWeb } from './buildWeb.mjs';
+import { chromium } from './chromium.mjs';
+import { install } from './install.mjs';
+import { run } from './shell.mjs';
+
+const isQuick = process.argv.includes('--quick');
+const totals = { passed: 0, failed: 0 };
+
+const COUNTS = {
+  jest: { passed: /^Tests:.*?(\d+) passed/m, failed: /^Tests:.*?(\d+) failed/m },
+  node: { passed: /^. pass (\d+)/m, failed: /^. fail (\d+)/m },
+};
+
+const read = (output, pattern) => Number(output.match(pattern)?.[1] ?? 0);
+
+/** Runs one step. A tool with tests of its own adds their number, any other counts as one. */
+async function step(name, command, { counts, ...options } = {}) {
+  const started = Date.now();
+  const { code, output } = await run(command, { quiet: true, ...options });
+  const passed = counts ? read(output, counts.passed) : Number(code === 0);
+  const failed = counts ? read(output, counts.failed) : Number(code !== 0);
+  totals.passed += passed;
+  totals.failed += code !== 0 ? Math.max(failed, 1) : failed;
+
+  const seconds = ((Date.now() - started) / 1000).toFixed(1);
+  console.log(`${code === 0 ? 'ok    ' : 'FAILED'}  ${name} (${seconds} s)`);
+  if (code !== 0) console.log(output);
+}
+
+const checks = () => [
+  step('format and lint', 'biome ci --error-on-warnings .'),
+  step('types', 'tsc --noEmit'),
+  step('units and components', 'jest', { counts: COUNTS.jest }),
+  step('stand-in server', 'node --test "tools/**/*.test.ts"', { counts: COUNTS.node }),
+];
+
+const exportAndroid = async () => {
+  await step('Android bundle', 'expo export --platform android --output-dir dist/android', {
+    cwd: 'app',
+  });
+  await step('Android project', 'expo prebuild --platform android --clean --no-install', {
+    cwd: 'app',
+    more: { CI: '1' },
+  });
+};
+
+await install();
+if (isQuick) {
+  await Promise.all(checks());
+} else {
+  const browser = await chromium();
+  await Promise.all([...checks(), buildWeb()]);
+  await exportAndroid();
+  await step('browser journeys', 'node --test "e2e/**/*.test.ts"', {
+    counts: COUNTS.node,
+    more: { CHROMIUM: browser },
+  });
+}
+
+console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
+process.exit(totals.failed === 0 ? 0 : 1);
