@@ -1,0 +1,143 @@
+import type { SampleData } from '../database/Database.ts';
+import { models } from '../database/models.ts';
+import { day, moment } from './dates.ts';
+import { products } from './products.ts';
+
+const kindFiles = [
+  'bicycle',
+  'frame',
+  'wheel',
+  'tyre',
+  'drivetrain',
+  'brake',
+  'saddle',
+  'accessory',
+  'workshop',
+];
+
+const attached = (
+  id: number,
+  file: number,
+  relatedModel: string,
+  relatedId: number,
+  fileName: string,
+) => ({
+  id,
+  metaFile: file,
+  fileName,
+  relatedModel,
+  relatedId,
+  isDirectory: false,
+  createdOn: moment(-3),
+});
+
+const message = (id: number, more: Record<string, unknown>) => ({
+  id,
+  relatedModel: models.StockMove,
+  relatedId: 1,
+  type: 'comment',
+  subject: null,
+  author: 3,
+  createdOn: moment(-id),
+  files: [],
+  ...more,
+});
+
+const customField = (id: number, name: string, title: string, type: string, more = {}) => ({
+  id,
+  name,
+  title,
+  type,
+  model: models.StockMove,
+  modelField: 'attrs',
+  isVisibleInMobileApp: true,
+  sequence: id,
+  roles: [],
+  ...more,
+});
+
+const carriers = [
+  { value: 'post', title: 'Post', order: 1 },
+  { value: 'courier', title: 'Courier', order: 2 },
+  { value: 'own', title: 'Own van', order: 3 },
+];
+
+/** Messages, files, templates and custom fields that hang on other records. */
+export const recordTools: SampleData = {
+  [models.MetaFile]: [
+    {
+      id: 1,
+      fileName: 'Loading plan.pdf',
+      fileType: 'application/pdf',
+      text: ['Loading plan', 'Bicycles upright, parcels on the left.'],
+    },
+    { id: 2, fileName: 'Back door.png', fileType: 'image/png', drawing: 'frame' },
+    ...kindFiles.map((drawing, index) => ({
+      id: 100 + index,
+      fileName: `${drawing}.png`,
+      fileType: 'image/png',
+      drawing,
+    })),
+    ...products[models.Product].map(({ id, serialNumber }) => ({
+      id: 200 + id,
+      fileName: `${serialNumber}.png`,
+      fileType: 'image/png',
+      barcode: serialNumber,
+    })),
+  ].map((file) => ({ createdOn: moment(-30), ...file })),
+  [models.DMSFile]: [
+    attached(1, 1, models.StockMove, 1, 'Loading plan.pdf'),
+    attached(2, 2, models.StockMove, 1, 'Back door.png'),
+    attached(3, 1, models.Product, 1, 'Loading plan.pdf'),
+  ],
+  [models.MailMessage]: [
+    message(1, { body: 'The client asks for delivery before noon.' }),
+    message(2, { body: '<p>Please use the <b>large</b> boxes.</p>', author: 4, files: [2] }),
+    message(3, {
+      type: 'notification',
+      subject: 'Stock move updated',
+      body: JSON.stringify({
+        tracks: [
+          { name: 'estimatedDate', title: 'Estimated date', value: day(0), oldValue: day(-2) },
+          {
+            name: 'statusSelect',
+            title: 'Status',
+            value: '2',
+            displayValue: 'Planned',
+            oldValue: '1',
+            oldDisplayValue: 'Draft',
+          },
+        ],
+        tags: [{ title: 'Planned', style: 'important' }],
+      }),
+    }),
+  ],
+  [models.MailFlags]: [
+    { id: 1, message: 1, user: 2, isRead: false },
+    { id: 2, message: 2, user: 2, isRead: false },
+    { id: 3, message: 3, user: 2, isRead: true },
+  ],
+  [models.MailFollower]: [{ id: 1, relatedModel: models.StockMove, relatedId: 1, user: 3 }],
+  [models.PrintingTemplate]: [
+    { id: 1, name: 'Delivery note' },
+    { id: 2, name: 'Packing list' },
+    { id: 3, name: 'Product label' },
+  ],
+  [models.MetaModel]: [{ id: 1, name: 'StockMove', fullName: models.StockMove }],
+  [models.MetaField]: [{ id: 1, name: 'attrs', metaModel: 1, json: true }],
+  [models.MetaJsonField]: [
+    customField(1, 'transport', 'Transport', 'panel'),
+    customField(2, 'carrier', 'Carrier', 'string', {
+      isSelectionField: true,
+      selectionList: carriers,
+    }),
+    customField(3, 'parcels', 'Number of parcels', 'integer', { required: true, defaultValue: 1 }),
+    customField(4, 'insured', 'Insured', 'boolean'),
+    customField(5, 'insuredValue', 'Insured value', 'decimal', {
+      scale: 2,
+      showIf: 'insured == true',
+    }),
+    customField(6, 'pickup', 'Pickup day', 'date'),
+    customField(7, 'remark', 'Remark', 'string', { widgetAttrs: '{"multiline":true}', roles: [3] }),
+  ],
+};

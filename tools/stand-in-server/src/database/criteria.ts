@@ -1,0 +1,36 @@
+import { allOf, anyOf, compare, isComparison, isIn, not, type Truth } from './conditions.ts';
+import type { Database, Entity } from './Database.ts';
+import { ServiceFailure } from './ServiceFailure.ts';
+
+export type Criterion = { fieldName: string; operator: string; value?: unknown };
+export type CriteriaGroup = { operator?: string; criteria?: Array<Criterion | CriteriaGroup> };
+
+const isGroup = (condition: Criterion | CriteriaGroup): condition is CriteriaGroup =>
+  !('fieldName' in condition);
+
+function meetsCriterion(database: Database, entity: Entity, criterion: Criterion): Truth {
+  const { fieldName, operator, value } = criterion;
+  const values = database.values(entity, fieldName);
+  if (operator === 'isNull') return values.length === 0;
+  if (operator === 'notNull') return values.length > 0;
+  if (operator === 'in') return isIn(values, [value].flat());
+  if (isComparison(operator)) return compare(operator, values, value);
+  throw new ServiceFailure('Unknown operator', `${operator} on ${fieldName}`);
+}
+
+/** Whether a record meets nested groups of conditions. A group without conditions holds. */
+export function meetsCriteria(database: Database, entity: Entity, group: CriteriaGroup): Truth {
+  const conditions = group.criteria ?? [];
+  const operator = (group.operator ?? 'and').toLowerCase();
+  if (!['and', 'or', 'not'].includes(operator)) {
+    throw new ServiceFailure('Unknown operator', `${group.operator} of a group`);
+  }
+  if (conditions.length === 0) return true;
+  const truths = conditions.map((condition) =>
+    isGroup(condition)
+      ? meetsCriteria(database, entity, condition)
+      : meetsCriterion(database, entity, condition),
+  );
+  if (operator === 'or') return anyOf(truths);
+  return operator === 'not' ? not(allOf(truths)) : allOf(truths);
+}

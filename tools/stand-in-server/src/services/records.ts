@@ -1,0 +1,113 @@
+import { models } from '../database/models.ts';
+import { recordReply } from '../database/recordReply.ts';
+import { ServiceFailure } from '../database/ServiceFailure.ts';
+import { search } from '../database/search.ts';
+import type { Route, ServiceCall } from '../http/routes.ts';
+import { checkRight } from './permissions.ts';
+
+/** Classes of the older server generation; this server says so as a newer one does. */
+const movedModels =
+  /^com\.zolvec\.(apps\.base\.db\.App\w*|exception\.db\.TraceBack|apps\.message\.db\.EmailAddress)$/;
+
+function modelOf(call: ServiceCall, right: 'canRead' | 'canWrite' | 'canCreate' | 'canRemove') {
+  const { model } = call.params;
+  if (movedModels.test(model)) {
+    const causeClass = 'class java.lang.ClassNotFoundException';
+    throw new ServiceFailure('Unknown class', model, {
+      causeClass,
+      cause: `${causeClass}: ${model}`,
+    });
+  }
+  if (!/^com\.zolvec\.([a-z]\w*\.)+db\.[A-Z]\w*$/.test(model)) {
+    throw new ServiceFailure('Unknown class', model);
+  }
+  checkRight(call, model, right);
+  return model;
+}
+
+function list(call: ServiceCall, query: Parameters<typeof search>[2]) {
+  const { database, translations } = call;
+  const model = modelOf(call, 'canRead');
+  const { entities, total } = search(database, model, query);
+  const data = entities.map((entity) =>
+    recordReply(database, entity, query.fields, { translations }),
+  );
+  return { status: 0, offset: query.offset ?? 0, total, data };
+}
+
+function one(call: ServiceCall, id: number | string, fields?: string[]) {
+  const { database, body, translations, params } = call;
+  const entity = { model: params.model, record: database.get(params.model, id) };
+  const data = [recordReply(database, entity, fields, { translations, related: body?.related })];
+  return { status: 0, data };
+}
+
+function save(call: ServiceCall, values: Record<string, any>) {
+  const { database, params, user } = call;
+  const id = params.id ?? values.id;
+  const model = modelOf(call, id == null ? 'canCreate' : 'canWrite');
+  if (id == null) return one(call, database.insert(model, { createdBy: user.id, ...values }).id);
+  const version = values.version ?? values.$version;
+  const current = database.get(model, id);
+  if (version != null && Number(version) !== current.version) {
+    throw new ServiceFailure(
+      'Concurrent update',
+      'The record was updated or deleted by another user. Refresh it and try again.',
+    );
+  }
+  database.update(model, id, values);
+  const [move] = model === models.StockMoveLine ? [current.stockMove] : [];
+  if (move && call.settings.lineWritesRaiseMove) database.update(models.StockMove, move, {});
+  return one(call, id);
+}
+
+function saveAll(call: ServiceCall) {
+  const { data, records } = call.body;
+  if (!Array.isArray(records)) return save(call, data ?? {});
+  const replies = records.map((values) => save(call, values));
+  return { status: 0, data: replies.flatMap((reply) => reply.data) };
+}
+
+const path = '/ws/rest/:model';
+
+/** The generic services, alike for every model. */
+export const recordRoutes: Route[] = [
+  {
+    method: 'GET',
+    path,
+    handle: (call) =>
+      list(call, {
+        offset: Number(call.query.get('offset') ?? 0),
+        limit: Number(call.query.get('limit') ?? 40),
+      }),
+  },
+  { method: 'POST', path: `${path}/search`, handle: (call) => list(call, call.body) },
+  {
+    method: 'POST',
+    path: `${path}/:id/fetch`,
+    handle: (call) => {
+      modelOf(call, 'canRead');
+      return one(call, call.params.id, call.body.fields);
+    },
+  },
+  {
+    method: 'GET',
+    path: `${path}/:id`,
+    handle: (call) => {
+      modelOf(call, 'canRead');
+      return one(call, call.params.id);
+    },
+  },
+  { method: 'PUT', path, handle: saveAll },
+  { method: 'POST', path, handle: saveAll },
+  { method: 'POST', path: `${path}/:id`, handle: saveAll },
+  {
+    method: 'DELETE',
+    path: `${path}/:id`,
+    handle: (call) => {
+      const model = modelOf(call, 'canRemove');
+      call.database.remove(model, call.params.id);
+      return { status: 0, data: [{ id: Number(call.params.id) }] };
+    },
+  },
+];

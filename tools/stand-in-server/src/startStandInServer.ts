@@ -1,0 +1,244 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { type ControlParts, controlRoutes } from './control.ts';
+import { sampleData } from './data/sampleData.ts';
+import { textsOfData } from './data/texts.ts';
+import { Database } from './database/Database.ts';
+import { models } from './database/models.ts';
+import { ServiceFailure } from './database/ServiceFailure.ts';
+import { type Fault, Faults } from './http/Faults.ts';
+import { HttpFailure } from './http/HttpFailure.ts';
+import { RequestLog } from './http/RequestLog.ts';
+import { FileReply, findRoute, type Route, type ServiceCall } from './http/routes.ts';
+import { Sessions } from './http/Sessions.ts';
+import { serveWebApp } from './http/webApp.ts';
+import { defaultSettings } from './ServerSettings.ts';
+import { logo } from './services/files.ts';
+import { logIn, sessionInformation } from './services/login.ts';
+import { routes } from './services/routes.ts';
+import { startPage } from './services/startPage.ts';
+
+export type StandInOptions = {
+  /** 0 takes any free port. */
+  port: number;
+  /** Only this computer is ever served. */
+  host?: '127.0.0.1';
+  /** Folder of the app's web build, served from the same address. */
+  webRoot?: string;
+  quiet?: boolean;
+  /** Customer deliveries to generate on top of the sample data, for measuring. */
+  bulkDeliveries?: number;
+};
+
+export type StandInServer = { port: number; url: string; close: () => Promise<void> };
+
+const largestBody = 50_000_000;
+const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > largestBody) throw new HttpFailure(413, 'The content is too large.');
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function parseBody(request: IncomingMessage, bytes: Buffer): any {
+  const isFile = request.headers['content-type']?.includes('octet-stream');
+  if (bytes.length === 0 || isFile) return {};
+  try {
+    return JSON.parse(bytes.toString());
+  } catch {
+    throw new HttpFailure(400, 'The body is not JSON.');
+  }
+}
+
+function sendJson(response: ServerResponse, status: number, body: unknown): void {
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
+  response.end(JSON.stringify(body));
+}
+
+function sendFile(response: ServerResponse, file: FileReply): void {
+  response.setHeader('Content-Type', file.type);
+  response.setHeader('Content-Length', file.content.length);
+  response.setHeader('Cache-Control', 'private, max-age=60');
+  // Uploaded files stay files: a browser must not run one as a page of this address.
+  response.setHeader('Content-Security-Policy', "default-src 'none'; sandbox");
+  response.setHeader('X-Content-Type-Options', 'nosniff');
+  if (file.fileName) {
+    const name = encodeURIComponent(file.fileName);
+    response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${name}`);
+  }
+  response.end(file.content);
+}
+
+function sendFailure(response: ServerResponse, error: unknown): void {
+  if (error instanceof ServiceFailure) {
+    const { title, message, details } = error;
+    sendJson(response, 200, { status: -1, data: { title, message, ...details } });
+    return;
+  }
+  const status = error instanceof HttpFailure ? error.status : 500;
+  const messageStatus = error instanceof Error ? error.message : String(error);
+  if (!(error instanceof HttpFailure)) console.error(error);
+  sendJson(response, status, { codeStatus: status, messageStatus });
+}
+
+/** Says whether the fault took the place of the answer. */
+function spoil(response: ServerResponse, { silent, status, title, message }: Fault): boolean {
+  if (silent) return true;
+  if (status !== undefined && status !== -1) {
+    sendFailure(response, new HttpFailure(status, message ?? `Refused with ${status}.`));
+    return true;
+  }
+  if (status === -1 || message !== undefined) {
+    sendFailure(response, new ServiceFailure(title ?? 'Error', message ?? 'Refused.'));
+    return true;
+  }
+  return false;
+}
+
+/** Starts the development server. It answers this computer only. */
+export async function startStandInServer(options: StandInOptions): Promise<StandInServer> {
+  const { webRoot, quiet = false } = options;
+  const createData = () =>
+    new Database(sampleData({ bulkDeliveries: options.bulkDeliveries ?? 0 }));
+  const parts: ControlParts = {
+    database: createData(),
+    sessions: new Sessions(),
+    faults: new Faults(),
+    log: new RequestLog(),
+    settings: { ...defaultSettings },
+    reset: () => {
+      parts.database = createData();
+      parts.settings = { ...defaultSettings };
+      parts.faults.clear();
+      parts.log.clear();
+      parts.sessions.expireAll();
+    },
+  };
+  const control = controlRoutes(parts);
+
+  function createCall(
+    request: IncomingMessage,
+    url: URL,
+    found: { route: Route; params: Record<string, string> },
+    { body, bytes }: { body: any; bytes: Buffer },
+  ): ServiceCall {
+    const { database, settings } = parts;
+    const userId = parts.sessions.userId(request, settings, found.route.cookieOnly);
+    const user = database.find(models.User, userId);
+    if (!user) throw new HttpFailure(401, 'There is no session.');
+    const [localization] = database.related({ model: models.User, record: user }, 'localization');
+    const language = localization?.record.code.slice(0, 2);
+    return {
+      database,
+      settings,
+      user,
+      params: found.params,
+      query: url.searchParams,
+      headers: request.headers as Record<string, string | undefined>,
+      body,
+      bytes,
+      translations: body?.translate ? textsOfData[language] : undefined,
+    };
+  }
+
+  async function answerService(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const bytes = await readBody(request);
+    const body = parseBody(request, bytes);
+    const method = request.method as string;
+    const path = url.pathname;
+    const entry = parts.log.add({ method, path, query: url.search, body, status: null });
+    response.once('finish', () => {
+      entry.status = response.statusCode;
+      if (!quiet) console.log(`${method} ${path} ${response.statusCode}`);
+    });
+    const fault = parts.faults.strike(method, path);
+    if (fault?.delay) await wait(fault.delay);
+    if (fault && !fault.afterWork && spoil(response, fault)) return;
+
+    const result = await work();
+    if (fault?.afterWork && spoil(response, fault)) return;
+    if (result instanceof FileReply) sendFile(response, result);
+    else sendJson(response, 200, result);
+
+    async function work(): Promise<unknown> {
+      if (path === '/callback' && method === 'POST') return logIn(parts, body, response);
+      if (path === '/ws/public/app/info') return sessionInformation(parts, request);
+      const found = findRoute(routes, method, path);
+      if (!found) throw new HttpFailure(404, `There is no service ${method} ${path}.`);
+      return found.route.handle(createCall(request, url, found, { body, bytes }));
+    }
+  }
+
+  async function answerControl(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const bytes = await readBody(request);
+    const found = findRoute(control, request.method as string, url.pathname);
+    if (!found)
+      throw new HttpFailure(404, `There is no control ${request.method} ${url.pathname}.`);
+    const call = { params: found.params, body: parseBody(request, bytes) } as ServiceCall;
+    sendJson(response, 200, found.route.handle(call) ?? {});
+  }
+
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { origin } = request.headers;
+    if (origin !== undefined) {
+      if (!loopbackOrigin.test(origin)) {
+        throw new HttpFailure(403, 'Only pages of this computer are served.');
+      }
+      response.setHeader('Access-Control-Allow-Origin', origin);
+      response.setHeader('Access-Control-Allow-Credentials', 'true');
+      response.setHeader('Access-Control-Expose-Headers', 'x-csrf-token');
+      response.setHeader('Vary', 'Origin');
+    }
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204, {
+        'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+        'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
+        'Access-Control-Max-Age': '600',
+      });
+      response.end();
+      return;
+    }
+    // Apps join the address and a path with one slash or two.
+    const target = (request.url ?? '/').replace(/^[^?]*/, (path) => path.replace(/\/{2,}/g, '/'));
+    const url = new URL(target, 'http://localhost');
+    if (url.pathname.startsWith('/__control/')) await answerControl(request, response, url);
+    else if (url.pathname === '/img/logo.png') sendFile(response, logo());
+    else if (url.pathname.startsWith('/ws/') || url.pathname.startsWith('/callback')) {
+      await answerService(request, response, url);
+    } else if (request.method !== 'GET' && request.method !== 'HEAD') {
+      throw new HttpFailure(404, `There is no service ${request.method} ${url.pathname}.`);
+    } else if (webRoot) await serveWebApp(webRoot, url.pathname, request, response);
+    else {
+      const isLogged = parts.sessions.userId(request, parts.settings, true) !== undefined;
+      sendFile(response, startPage(isLogged));
+    }
+  }
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error) => {
+      if (response.headersSent) response.destroy();
+      else sendFailure(response, error);
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(options.port, options.host ?? '127.0.0.1', resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+  return {
+    port,
+    url: `http://127.0.0.1:${port}`,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
