@@ -33,7 +33,9 @@ function useIconTable(name: string): IconTable | undefined {
         }
       },
       // Offline in a browser: the place stays empty and the next icon asks again.
-      () => {},
+      (e) => {
+        console.log(e);
+      },
     );
     return () => {
       isShown = false;

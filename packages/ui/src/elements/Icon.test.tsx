@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { purpleTheme } from '../theme/themes';
 import { Icon } from './Icon';
 
@@ -26,11 +26,11 @@ describe('Icon', () => {
   it('answers presses only while touchable, and draws nothing while invisible', async () => {
     const onPress = jest.fn();
     const { rerender } = await render(<Icon name="x-lg" onPress={onPress} testID="icon" />);
-    await fireEvent.press(screen.getByTestId('icon'));
+    await userEvent.press(screen.getByTestId('icon'));
     expect(onPress).not.toHaveBeenCalled();
 
     await rerender(<Icon name="x-lg" onPress={onPress} testID="icon" touchable />);
-    await fireEvent.press(screen.getByTestId('icon'));
+    await userEvent.press(screen.getByTestId('icon'));
     expect(onPress).toHaveBeenCalledTimes(1);
 
     await rerender(<Icon name="x-lg" onPress={onPress} testID="icon" touchable visible={false} />);
