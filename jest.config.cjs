@@ -15,6 +15,7 @@ const letThrough = [
 
 module.exports = {
   preset: 'jest-expo/android',
+  setupFiles: ['<rootDir>/jest.setup.cjs'],
   roots: ['<rootDir>/packages', '<rootDir>/app'],
   resolver: 'react-native-reanimated/jest/resolver.js',
   transformIgnorePatterns: [`/node_modules/(?!(${letThrough.join('|')}))`],

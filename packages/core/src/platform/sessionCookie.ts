@@ -13,10 +13,7 @@ export function readSessionCookie(headers: Record<string, any>): string | undefi
  * Forgets the session's cookie on the phone. A server that still knew it would set none at the
  * next login, and that login would fail.
  */
-export function forgetSessionCookie(): Promise<void> {
+export function forgetSessionCookie(): void {
   const networking = TurboModuleRegistry.get('Networking') as unknown as Networking | null;
-  return new Promise((resolve) => {
-    if (networking) networking.clearCookies(() => resolve());
-    else resolve();
-  });
+  networking?.clearCookies(() => {});
 }

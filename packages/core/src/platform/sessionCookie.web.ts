@@ -1,4 +1,4 @@
 // The browser keeps the session cookie from the page and sends it by itself.
 export const readSessionCookie = (): string | undefined => '';
 
-export const forgetSessionCookie = () => Promise.resolve();
+export const forgetSessionCookie = (): void => {};

@@ -68,7 +68,7 @@ export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { 
 
 export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
   removeSessionInterceptors((getState() as { auth: AuthState }).auth);
-  await forgetSessionCookie();
+  forgetSessionCookie();
 });
 
 export const authSlice = createSlice({

@@ -1,0 +1,2 @@
+// What only a phone has.
+jest.mock('./packages/core/src/platform/keyValueStore');

@@ -1,0 +1,85 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { httpClient } from '../server/httpClient';
+import { authReducer, login, logout } from './authSlice';
+
+const SERVER = 'http://erp.example/';
+const sent: { url: string; token?: string; baseURL?: string }[] = [];
+let infoStatus = 200;
+
+const replies: Record<string, () => object> = {
+  [`${SERVER}/callback`]: () => ({
+    status: 200,
+    headers: { 'x-csrf-token': `token${sent.length}`, 'set-cookie': ['JSESSIONID=abc; Path=/'] },
+  }),
+  '/ws/public/app/info': () => ({ status: infoStatus, data: { user: { id: 7 } } }),
+};
+
+httpClient.defaults.adapter = async (config) => {
+  const url = config.url ?? '';
+  sent.push({ url, token: config.headers.get('x-csrf-token') as string, baseURL: config.baseURL });
+  const reply: any = replies[url]?.() ?? { status: 200, data: {} };
+  if (reply.status !== 200) throw Object.assign(new Error('status 500'), { response: reply });
+  return { headers: {}, config, statusText: 'OK', ...reply };
+};
+
+const connect = () => {
+  const store = configureStore({ reducer: { auth: authReducer } });
+  const enter = (url: string) =>
+    store.dispatch(login({ url, username: 'ann', password: 'secret' }));
+  return { store, enter };
+};
+
+beforeEach(() => {
+  sent.length = 0;
+  infoStatus = 200;
+  // The server answers over HTTP alone.
+  globalThis.fetch = jest.fn(
+    async (url) => ({ ok: String(url).startsWith('http://') }) as Response,
+  );
+});
+
+test('a login opens a session and a logout closes it', async () => {
+  const { store, enter } = connect();
+  await enter('erp.example/login.jsp');
+  expect(store.getState().auth).toMatchObject({
+    logged: true,
+    userId: 7,
+    baseUrl: SERVER,
+    jsessionId: 'JSESSIONID=abc',
+  });
+  await store.dispatch(logout());
+  await httpClient.get('/after');
+  expect(store.getState().auth).toMatchObject({ logged: false, token: null, baseUrl: SERVER });
+  expect(sent.at(-1)).toEqual({ url: '/after', token: undefined, baseURL: undefined });
+});
+
+test('the token goes to the session server alone', async () => {
+  await connect().enter('erp.example');
+  await httpClient.get('ws/things');
+  await httpClient.get(`${SERVER}img/logo.png`);
+  await httpClient.get('https://elsewhere.example/');
+  expect(sent.slice(-3).map(({ token }) => token != null)).toEqual([true, true, false]);
+});
+
+test('a second login and a failed one leave no old session in force', async () => {
+  const { store, enter } = connect();
+  await enter('erp.example');
+  await enter('erp.example');
+  await httpClient.get('ws/things');
+  expect(sent.at(-1)?.token).toBe(store.getState().auth.token);
+
+  infoStatus = 500;
+  await enter('erp.example');
+  await httpClient.get('/after');
+  expect(sent.at(-1)?.token).toBeUndefined();
+  expect(store.getState().auth).toMatchObject({ logged: false, error: { url: 'erp.example' } });
+});
+
+test('an address typed with HTTPS is never tried in clear', async () => {
+  const { store, enter } = connect();
+  await enter('https://erp.example');
+  expect(store.getState().auth.error?.message).toBe(
+    'Could not fetch URL: "https://erp.example" 999',
+  );
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,100 @@
+import { configureStore, createSlice } from '@reduxjs/toolkit';
+import { createServerAction } from './createServerAction';
+import { generateInifiniteScrollCases } from './generateInifiniteScrollCases';
+
+jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../server/traceError', () => ({ traceError: () => Promise.resolve() }));
+
+type Search = { searchValue?: string; page?: number };
+type Answer = (rows: unknown) => void;
+
+const rows = (count: number, name: string) =>
+  Array.from({ length: count }, (_, index) => `${name}${index}`);
+
+/** A list whose requests wait until the test answers them, in any order. */
+function setUp() {
+  const answers: Answer[] = [];
+  const search = createServerAction<Search>('things/search', {
+    action: 'Search',
+    responseOptions: {},
+    fetchFunction: () =>
+      new Promise((resolve, reject) =>
+        answers.push((data) =>
+          data === 'refuse'
+            ? reject({ response: { status: 500 } })
+            : resolve({ status: 200, data: { data } }),
+        ),
+      ),
+  });
+  const slice = createSlice({
+    name: 'things',
+    initialState: { loading: false, moreLoading: false, isListEnd: false, list: [] as string[] },
+    reducers: {},
+    extraReducers: (builder) =>
+      generateInifiniteScrollCases(builder, search, {
+        loading: 'loading',
+        moreLoading: 'moreLoading',
+        isListEnd: 'isListEnd',
+        list: 'list',
+      }),
+  });
+  const store = configureStore({ reducer: slice.reducer });
+  const ask = (data: Search) => store.dispatch(search(data));
+  return { ask, answers, state: store.getState };
+}
+
+test('pages follow each other until a short one', async () => {
+  const { ask, answers, state } = setUp();
+  const first = ask({});
+  expect(state()).toMatchObject({ loading: true });
+  answers[0](rows(10, 'a'));
+  await first;
+  expect(state()).toMatchObject({ loading: false, isListEnd: false });
+
+  const second = ask({ page: 1 });
+  expect(state()).toMatchObject({ loading: false, moreLoading: true });
+  answers[1](rows(3, 'b'));
+  await second;
+  expect(state()).toMatchObject({ moreLoading: false, isListEnd: true });
+  expect(state().list).toHaveLength(13);
+});
+
+test('a slow reply to an older search changes nothing', async () => {
+  const { ask, answers, state } = setUp();
+  const [old, recent] = [ask({ searchValue: 'a' }), ask({ searchValue: 'ab' })];
+  answers[1](['ab']);
+  await recent;
+  answers[0](['a', 'ab']);
+  await old;
+  expect(state()).toMatchObject({ list: ['ab'], loading: false });
+});
+
+test('a late page of the old search never lands in the new list', async () => {
+  const { ask, answers, state } = setUp();
+  const first = ask({ searchValue: 'a' });
+  answers[0](rows(10, 'a'));
+  await first;
+  const [more, other] = [ask({ searchValue: 'a', page: 1 }), ask({ searchValue: 'b' })];
+  answers[2](['b']);
+  await other;
+  answers[1](['late']);
+  await more;
+  expect(state()).toMatchObject({ list: ['b'], moreLoading: false });
+});
+
+test('a failed refresh keeps the rows, a failed new search does not', async () => {
+  const { ask, answers, state } = setUp();
+  const first = ask({ searchValue: 'a' });
+  answers[0](['a']);
+  await first;
+
+  const refresh = ask({ searchValue: 'a', page: 0 });
+  answers[1]('refuse');
+  await refresh;
+  expect(state()).toMatchObject({ list: ['a'], loading: false, isListEnd: true });
+
+  const other = ask({ searchValue: 'b' });
+  answers[2]('refuse');
+  await other;
+  expect(state()).toMatchObject({ list: [], loading: false });
+});
