@@ -1,5 +1,12 @@
 // Configuration, touches, animation
 
+// Widgets, actions, headers, screen templates, charts
+export { ActionCard } from './actions/ActionCard';
+export type { ActionCardAction } from './actions/actionSlots';
+export { DraggableWrapper } from './actions/DraggableWrapper';
+export { FloatingButton, type FloatingButtonAction } from './actions/FloatingButton';
+export { InfoButton } from './actions/InfoButton';
+export { ToggleButton } from './actions/ToggleButton';
 // Buttons, cards, values, inputs
 export { Button, type ButtonProps } from './buttons/Button';
 export { CardIconButton } from './buttons/CardIconButton';
@@ -18,6 +25,13 @@ export { NotesCard } from './cards/NotesCard';
 export { type PanelTab, PanelTabs } from './cards/PanelTabs';
 export { SwitchCard } from './cards/SwitchCard';
 export { ViewAllContainer } from './cards/ViewAllContainer';
+export { BarChart } from './charts/BarChart';
+export { Chart } from './charts/Chart';
+export type { ChartDataset, ChartPoint } from './charts/ChartPoint';
+export { ChartRender } from './charts/ChartRender';
+export { IndicatorChart } from './charts/IndicatorChart';
+export { LineChart } from './charts/LineChart';
+export { PieChart } from './charts/PieChart';
 export { animationUtil } from './config/animationUtil';
 export { ConfigProvider } from './config/ConfigProvider';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
@@ -29,6 +43,7 @@ export type {
 } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';
+export { Dashboard, type DashboardGraph, type DashboardLine } from './dashboard/Dashboard';
 // Base elements
 export { BlockInteractionScreen } from './elements/BlockInteractionScreen';
 export { BootstrapIcon } from './elements/BootstrapIcon';
@@ -44,6 +59,20 @@ export { ScrollView } from './elements/ScrollView';
 export { Slider } from './elements/Slider';
 export { Switch } from './elements/Switch';
 export { Text, type TextProps } from './elements/Text';
+// Alerts, labels, images, indicators
+export { Alert, type AlertButtonConfig, type AlertProps } from './feedback/Alert';
+export { Badge } from './feedback/Badge';
+export { BlockInteractionMessage } from './feedback/BlockInteractionMessage';
+export { CardIndicator } from './feedback/CardIndicator';
+export { DoubleIcon } from './feedback/DoubleIcon';
+export { Image } from './feedback/Image';
+export { Label } from './feedback/Label';
+export { LabelText } from './feedback/LabelText';
+export { LoadingIndicator } from './feedback/LoadingIndicator';
+export { WarningCard } from './feedback/WarningCard';
+export { DropdownCardSwitch, type DropdownCardSwitchItem } from './header/DropdownCardSwitch';
+export { DropdownMenuItem } from './header/DropdownMenuItem';
+export { HeaderContainer } from './header/HeaderContainer';
 export { Checkbox } from './inputs/Checkbox';
 export { EditableInput } from './inputs/EditableInput';
 export { FormHtmlInput } from './inputs/FormHtmlInput';
@@ -57,6 +86,32 @@ export { MultiValuePickerButton } from './inputs/MultiValuePickerButton';
 export { NumberChevronInput } from './inputs/NumberChevronInput';
 export { RadioSelect, type RadioSelectItem } from './inputs/RadioSelect';
 export { SelectionContainer } from './inputs/SelectionContainer';
+export type { GroupBottomSeparator } from './lists/BottomSeparator';
+// Lists, trees, searches, selections
+export { CheckboxScrollList, type CheckboxScrollListProps } from './lists/CheckboxScrollList';
+export type { EditListLine } from './lists/EditListLine';
+export { type GridColumn, GridView, type GridViewProps } from './lists/GridView';
+export { GroupByScrollList, type GroupByScrollListProps } from './lists/GroupByScrollList';
+export { ScrollList, type ScrollListProps } from './lists/ScrollList';
+export {
+  SingleSelectScrollList,
+  type SingleSelectScrollListProps,
+} from './lists/SingleSelectScrollList';
+export { type ScrollListAction, TopActions } from './lists/TopActions';
+export type { GroupTopSeparator } from './lists/TopSeparator';
+export { ViewAllEditList } from './lists/ViewAllEditList';
+export { ObjectCard, type ObjectCardImage, type ObjectCardLayout } from './objectCard/ObjectCard';
+export type { ObjectCardBadge, ObjectCardText } from './objectCard/objectCardEntries';
+export type { RowInfo } from './platform/VirtualList';
+export { AutoCompleteSearch, type AutoCompleteSearchProps } from './search/AutoCompleteSearch';
+export { SearchBar, type SearchBarProps } from './search/SearchBar';
+export type { SearchPageRequest } from './search/SearchPageRequest';
+export { ChipSelect, type ChipSelectItem, type ChipSelectProps } from './selects/ChipSelect';
+export { MultiValuePicker, type MultiValuePickerItem } from './selects/MultiValuePicker';
+export { Picker, type PickerOption, type PickerProps } from './selects/Picker';
+export { BottomBar } from './tabs/BottomBar';
+export type { BottomBarItem } from './tabs/bottomBarItems';
+export { TabsScreen, type TabsScreenItem } from './tabs/TabsScreen';
 // Themes
 export type { Color } from './theme/Color';
 export type { ThemeColorsConfig } from './theme/getActiveTheme';
@@ -70,6 +125,7 @@ export { useWritingStyle } from './theme/useWritingStyle';
 export { useWritingType, type WritingType } from './theme/useWritingType';
 export { WritingThemeProvider } from './theme/WritingThemeProvider';
 export { type WritingStyles, type WritingTheme, writingDefaultTheme } from './theme/writingThemes';
+export { TreeView, type TreeViewProps } from './tree/TreeView';
 // Utilities
 export { capitalizeFirstLetter } from './utils/capitalizeFirstLetter';
 export { checkNullString } from './utils/checkNullString';
@@ -89,6 +145,7 @@ export { roundHalf } from './utils/roundHalf';
 export { roundInteger } from './utils/roundInteger';
 export { sanitizeHtml } from './utils/sanitizeHtml';
 export { sliceString } from './utils/sliceString';
+export { sortByOrder } from './utils/sortByOrder';
 export { splitInTwo } from './utils/splitInTwo';
 export type { Translator } from './utils/Translator';
 export { unformatNumber } from './utils/unformatNumber';
@@ -99,3 +156,10 @@ export { StarScore } from './values/StarScore';
 export { TextUnit } from './values/TextUnit';
 export { TitledValue } from './values/TitledValue';
 export { UnorderedList } from './values/UnorderedList';
+export { DistributionBar } from './widgets/DistributionBar';
+export { DurationInput } from './widgets/DurationInput';
+export { ImageBubble } from './widgets/ImageBubble';
+export { InfoBubble } from './widgets/InfoBubble';
+export { ProgressBar } from './widgets/ProgressBar';
+export { QuantityCard } from './widgets/QuantityCard';
+export { type TagItem, TagList } from './widgets/TagList';

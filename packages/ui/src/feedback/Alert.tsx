@@ -1,0 +1,193 @@
+import type { ReactNode } from 'react';
+import {
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Button, type ButtonProps } from '../buttons/Button';
+import { Card } from '../elements/Card';
+import { Icon } from '../elements/Icon';
+import { Text } from '../elements/Text';
+import { useThemeColor } from '../theme/useThemeColor';
+import { checkNullString } from '../utils/checkNullString';
+import type { Translator } from '../utils/Translator';
+
+export type AlertButtonConfig = ButtonProps & {
+  hide?: boolean;
+  /** Cancel only: an icon in the header in place of a button below the body. */
+  showInHeader?: boolean;
+  headerSize?: number;
+};
+
+export type AlertProps = {
+  visible?: boolean;
+  title?: string | null;
+  noBoldTitle?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+  cancelButtonConfig?: AlertButtonConfig | null;
+  confirmButtonConfig?: AlertButtonConfig | null;
+  translator?: Translator;
+  style?: StyleProp<ViewStyle>;
+  buttonsContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const BUTTON_WIDTH = 115;
+const keepKey: Translator = (key) => key;
+
+type HeaderProps = Pick<
+  AlertProps,
+  'title' | 'noBoldTitle' | 'titleStyle' | 'cancelButtonConfig'
+> & { closeLabel: string };
+
+function AlertHeader({
+  title,
+  noBoldTitle,
+  titleStyle,
+  cancelButtonConfig,
+  closeLabel,
+}: HeaderProps) {
+  const { headerSize = 20, hide, showInHeader, onPress } = cancelButtonConfig ?? {};
+  const hasCloseIcon = !hide && showInHeader === true;
+  if (checkNullString(title) && !hasCloseIcon) {
+    return null;
+  }
+  return (
+    <View style={[styles.header, hasCloseIcon && { minHeight: headerSize }]}>
+      {!checkNullString(title) && (
+        <Text
+          writingType={noBoldTitle ? undefined : 'title'}
+          fontSize={20}
+          style={[
+            styles.title,
+            cancelButtonConfig != null && { marginHorizontal: headerSize },
+            titleStyle,
+          ]}
+        >
+          {title}
+        </Text>
+      )}
+      {hasCloseIcon && (
+        <Icon
+          name="x-lg"
+          size={headerSize}
+          touchable
+          onPress={onPress}
+          accessibilityLabel={closeLabel}
+          style={styles.closeIcon}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A pop-up over the whole app. It stays until its caller clears `visible`. */
+export function Alert({
+  visible = false,
+  title,
+  noBoldTitle = false,
+  titleStyle,
+  children,
+  cancelButtonConfig,
+  confirmButtonConfig,
+  translator = keepKey,
+  style,
+  buttonsContainerStyle,
+}: AlertProps) {
+  const Colors = useThemeColor();
+  const window = useWindowDimensions();
+
+  const cancel = cancelButtonConfig;
+  const hasCancelButton = cancel != null && !cancel.hide && !cancel.showInHeader;
+  const hasConfirmButton = confirmButtonConfig != null && !confirmButtonConfig.hide;
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => cancel?.onPress?.()}
+    >
+      <View style={styles.backdrop}>
+        <Card
+          style={[
+            styles.card,
+            { width: window.width * 0.9, maxHeight: window.height * 0.7 },
+            style,
+          ]}
+        >
+          <AlertHeader
+            title={title}
+            noBoldTitle={noBoldTitle}
+            titleStyle={titleStyle}
+            cancelButtonConfig={cancel}
+            closeLabel={translator('Base_Cancel')}
+          />
+          <View style={styles.body}>{children}</View>
+          {(hasCancelButton || hasConfirmButton) && (
+            <View style={[styles.buttons, buttonsContainerStyle]}>
+              {hasCancelButton && (
+                <Button
+                  title={translator('Base_Cancel')}
+                  color={Colors.errorColor}
+                  iconName="x-lg"
+                  width={BUTTON_WIDTH}
+                  {...getButtonProps(cancel)}
+                  style={styles.cancelButton}
+                />
+              )}
+              {hasConfirmButton && (
+                <Button
+                  title={translator('Base_OK')}
+                  color={Colors.primaryColor}
+                  iconName="check-lg"
+                  width={BUTTON_WIDTH}
+                  {...getButtonProps(confirmButtonConfig)}
+                />
+              )}
+            </View>
+          )}
+        </Card>
+      </View>
+    </Modal>
+  );
+}
+
+/** What the caller gave for the button; a field left out, also as `undefined`, keeps its default. */
+function getButtonProps(config: AlertButtonConfig): ButtonProps {
+  const { hide: _hide, showInHeader: _showInHeader, headerSize: _headerSize, ...props } = config;
+  return Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingVertical: 15,
+    paddingLeft: 20,
+    paddingRight: 20,
+  },
+  header: { width: '100%', flexShrink: 0, justifyContent: 'center', marginBottom: 8 },
+  title: { textAlign: 'center' },
+  closeIcon: { position: 'absolute', top: 0, right: 0 },
+  // Gives way before the buttons do when the window is low.
+  body: { width: '100%', alignItems: 'center', flexShrink: 1 },
+  buttons: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    marginTop: 10,
+  },
+  cancelButton: { marginRight: 10 },
+});

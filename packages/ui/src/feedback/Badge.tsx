@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../elements/Text';
+import type { Color } from '../theme/Color';
+import { useThemeColor } from '../theme/useThemeColor';
+import { getReadableColor } from '../utils/getReadableColor';
+
+export type BadgeProps = {
+  title?: string | number | null;
+  color?: Color;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  txtStyle?: StyleProp<TextStyle>;
+};
+
+export function Badge({ title, color, numberOfLines = 1, style, txtStyle }: BadgeProps) {
+  const Colors = useThemeColor();
+  const { background, background_light } = color ?? Colors.primaryColor;
+  const textColor = useMemo(
+    () => getReadableColor(color?.foreground ?? Colors.text, background_light),
+    [Colors, background_light, color],
+  );
+  return (
+    <View
+      style={[styles.frame, { borderColor: background, backgroundColor: background_light }, style]}
+    >
+      <Text
+        fontSize={14}
+        numberOfLines={numberOfLines}
+        textColor={textColor}
+        style={[styles.title, txtStyle]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: 87,
+    height: 22,
+    margin: '1%',
+    borderRadius: 7,
+    borderWidth: 2,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  title: { lineHeight: 18, textAlign: 'center' },
+});

@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '../elements/Icon';
+import { Text } from '../elements/Text';
+import { checkNullString } from '../utils/checkNullString';
+
+export type LabelTextProps = {
+  title?: string | number | null;
+  value?: string | number | null;
+  iconName?: string | null;
+  size?: number;
+  color?: string;
+  textSize?: number;
+  onlyOneLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const hasText = (value: unknown) => value != null && !checkNullString(String(value));
+
+export function LabelText({
+  title,
+  value,
+  iconName,
+  size = 12,
+  color,
+  textSize = 14,
+  onlyOneLine = false,
+  style,
+  iconStyle,
+  textStyle,
+}: LabelTextProps) {
+  const numberOfLines = onlyOneLine ? 1 : undefined;
+  return (
+    <View style={[styles.row, style]}>
+      {iconName != null && iconName !== '' && (
+        <Icon name={iconName} size={size} color={color} style={[styles.icon, iconStyle]} />
+      )}
+      {hasText(title) && (
+        <Text fontSize={textSize} numberOfLines={numberOfLines} style={[styles.title, textStyle]}>
+          {title}
+        </Text>
+      )}
+      {hasText(value) && (
+        <Text
+          writingType="important"
+          fontSize={textSize}
+          numberOfLines={numberOfLines}
+          style={[styles.value, textStyle]}
+        >
+          {value}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 5 },
+  title: { flexShrink: 1, marginRight: 5 },
+  value: { flex: 1 },
+});
