@@ -1,0 +1,79 @@
+import { httpApiProvider } from '../server/HttpApiProvider';
+import { getTypes } from './getTypes';
+import { initSelections, registerTypes } from './selectionProvider';
+import type { TypeObject } from './TypeObject';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+const stockMove: TypeObject = {
+  modelName: 'com.zolvec.apps.stock.db.StockMove',
+  fields: {
+    statusSelect: {
+      useWebContent: true,
+      content: [
+        { key: 'Planned', value: 2, title: 'Stock_Planned', color: 'plannedColor' },
+        { key: 'Draft', value: 1, title: 'Stock_Draft' },
+      ],
+    },
+    typeSelect: {
+      content: [
+        { key: 'Sell', value: 'sell', title: 'Stock_Sell' },
+        { key: 'Buy', value: 'buy', title: 'Stock_Buy' },
+      ],
+    },
+    isLate: {
+      content: [
+        { key: 'Late', value: true, title: 'Stock_Late' },
+        { key: 'InTime', value: false, title: 'Stock_InTime' },
+      ],
+    },
+  },
+};
+
+const ofSales: TypeObject = { ...stockMove, specificKey: 'Sale_StockMove' };
+
+const values = (field: string) => getTypes().StockMove[field].list.map(({ value }) => value);
+
+const answerFields = (fields: unknown[]) =>
+  jest.spyOn(httpApiProvider, 'get').mockResolvedValue({ data: { data: { fields } } });
+
+beforeAll(() => initSelections([stockMove, ofSales]));
+
+test('declared items serve before the server has answered', () => {
+  expect(getTypes().StockMove.statusSelect.Planned).toBe(2);
+  expect(getTypes().Sale_StockMove.statusSelect.Planned).toBe(2);
+  expect(values('statusSelect')).toEqual([1, 2]);
+  expect(values('typeSelect')).toEqual(['sell', 'buy']);
+  expect(values('isLate')).toEqual([false, true]);
+});
+
+test("the server's items come in its order, completed by the declared ones", async () => {
+  const selectionList = [
+    { value: '7', title: 'On hold', order: 2 },
+    { value: '2', title: 'To do', order: 1 },
+  ];
+  answerFields([{ name: 'statusSelect', selectionList }]);
+  registerTypes();
+  await settle();
+
+  expect(getTypes().StockMove.statusSelect).toMatchObject({
+    Planned: 2,
+    list: [
+      { key: 'Planned', value: 2, title: 'To do', color: 'plannedColor' },
+      { key: undefined, value: 7, title: 'On hold' },
+    ],
+  });
+});
+
+test.each([
+  ['the request fails', () => jest.spyOn(httpApiProvider, 'get').mockRejectedValue({})],
+  ['the server no longer knows the field', () => answerFields([])],
+])('what was known stays, without a redraw, when %s', async (_case, answer) => {
+  const known = getTypes();
+  answer();
+  registerTypes();
+  await settle();
+
+  expect(values('statusSelect')).toEqual([2, 7]);
+  expect(getTypes()).toBe(known);
+});
