@@ -1,6 +1,26 @@
 // Device
+
+// Application
+export type { AppConfiguration } from './application/AppConfiguration';
+export { Application } from './application/Application';
+export { ContextedApplication } from './application/ContextedApplication';
+export { ContextsProvider } from './application/ContextsProvider';
+export { ErrorScreen } from './application/ErrorScreen';
+export { RootNavigator } from './application/RootNavigator';
 export { showToastMessage, type ToastRequest } from './device/showToastMessage';
 export { toastProvider } from './device/toastProvider';
+// Header
+export {
+  fetchOptionsOfHeaderKey,
+  headerActionsProvider,
+} from './header/HeaderActionsProvider';
+export { HeaderBand } from './header/HeaderBand';
+export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelper';
+export { HeaderBandList } from './header/HeaderBandList';
+export { HeaderBandProvider } from './header/HeaderBandProvider';
+export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
+export { useHeaderActions } from './header/useHeaderActions';
+export { useHeaderBand } from './header/useHeaderBand';
 // Modules
 export type {
   Module,
@@ -81,6 +101,7 @@ export { getStorageUrl, saveUrlInStorage, URL_STORAGE_KEY } from './session/urlS
 // Storage
 export { Storage, storage } from './storage/storage';
 export { useStorage } from './storage/useStorage';
+export { configGlobalStore } from './store/configGlobalStore';
 // Store
 export { createServerAction, isDone } from './store/createServerAction';
 export {

@@ -5,6 +5,7 @@ import { Toast } from '../device/Toast';
 import { HeaderBandList } from '../header/HeaderBandList';
 import type { Module } from '../modules/Module';
 import { GlobalToolBox } from '../navigation/GlobalToolBox';
+import { SafeAreas } from '../platform/SafeArea';
 import { Camera } from '../scanning/Camera';
 import { Scanner } from '../scanning/Scanner';
 import { httpApiProvider } from '../server/HttpApiProvider';
@@ -50,7 +51,7 @@ export function ContextedApplication({
   }, [dispatch, version]);
 
   return (
-    <>
+    <SafeAreas>
       <Camera />
       <Scanner />
       <Translator />
@@ -76,6 +77,6 @@ export function ContextedApplication({
         </NavigationContainer>
       </ErrorBoundary>
       <Toast />
-    </>
+    </SafeAreas>
   );
 }

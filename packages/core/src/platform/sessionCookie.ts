@@ -1,6 +1,6 @@
 import { TurboModuleRegistry } from 'react-native';
 
-type Networking = { clearCookies: (callback: (wereCleared: boolean) => void) => void };
+type Networking = { clearCookies?: (callback: (wereCleared: boolean) => void) => void };
 
 /** The session cookie of a login reply as name=value; nothing when the reply sets none. */
 export function readSessionCookie(headers: Record<string, any>): string | undefined {
@@ -15,5 +15,5 @@ export function readSessionCookie(headers: Record<string, any>): string | undefi
  */
 export function forgetSessionCookie(): void {
   const networking = TurboModuleRegistry.get('Networking') as unknown as Networking | null;
-  networking?.clearCookies(() => {});
+  networking?.clearCookies?.(() => {});
 }

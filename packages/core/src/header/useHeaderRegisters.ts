@@ -1,0 +1,7 @@
+/**
+ * Runs the modules' header hooks as part of the calling component. The list must be the same for
+ * the component's whole life.
+ */
+export function useHeaderRegisters(headerRegisters: (() => void)[]) {
+  for (const useHeaderRegister of headerRegisters) useHeaderRegister();
+}
