@@ -1,0 +1,149 @@
+import {
+  type ComponentRef,
+  cloneElement,
+  type ReactElement,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useThemeColor } from '../theme/useThemeColor';
+import type { Translator } from '../utils/Translator';
+import {
+  type ActionCardAction,
+  type ActionSlot,
+  getActionColumns,
+  getActionRows,
+  getActionSlots,
+  needsCollapse,
+} from './actionSlots';
+import { InfoButton } from './InfoButton';
+
+type ActionCardProps = {
+  children: ReactElement<{ style?: StyleProp<ViewStyle> }>;
+  actionList?: ActionCardAction[] | null;
+  horizontal?: boolean;
+  forceActionsDisplay?: boolean;
+  translator?: Translator;
+  style?: StyleProp<ViewStyle>;
+};
+
+const BUTTON_WIDTH = 40;
+
+type ActionButtonProps = { action: ActionCardAction; width?: number; height: '50%' | '100%' };
+
+function ActionButton({ action, width = BUTTON_WIDTH, height }: ActionButtonProps) {
+  const colors = useThemeColor();
+
+  return (
+    <InfoButton
+      iconName={action.iconName}
+      iconColor={action.iconColor ?? colors.secondaryColor_dark.background}
+      indication={action.helper}
+      disabled={action.disabled}
+      onPress={action.onPress}
+      style={{ width, height }}
+    />
+  );
+}
+
+function ActionRows({ slots }: { slots: ActionSlot[] }) {
+  const isOdd = slots.length % 2 === 1;
+  const rows = getActionRows(slots);
+
+  return (
+    <View style={styles.rows}>
+      {rows.map((row, rowIndex) => (
+        <View key={rowIndex} style={[styles.row, { height: rows.length > 1 ? '50%' : '100%' }]}>
+          {row.map((action, index) => {
+            const fillsOddPlace = isOdd && rowIndex === 1 && index === row.length - 1;
+
+            return (
+              action != null && (
+                <ActionButton
+                  key={index}
+                  action={action}
+                  height="100%"
+                  width={action.large || fillsOddPlace ? 2 * BUTTON_WIDTH : BUTTON_WIDTH}
+                />
+              )
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function ActionColumns({ slots }: { slots: ActionSlot[] }) {
+  return getActionColumns(slots).map((column, columnIndex) => (
+    <View key={columnIndex} style={styles.column}>
+      {column.map((action, index) => (
+        <ActionButton key={index} action={action} height={column.length > 1 ? '50%' : '100%'} />
+      ))}
+    </View>
+  ));
+}
+
+export function ActionCard({
+  children,
+  actionList,
+  horizontal = false,
+  forceActionsDisplay = false,
+  translator,
+  style,
+}: ActionCardProps) {
+  const colors = useThemeColor();
+  const wrapperRef = useRef<ComponentRef<typeof View>>(null);
+  const touchPlace = useClickOutside({ wrapperRef });
+
+  const slots = useMemo(() => getActionSlots(actionList), [actionList]);
+  const isCollapsible = !forceActionsDisplay && needsCollapse(slots, horizontal);
+  const [isUnfolded, setIsUnfolded] = useState(false);
+
+  useEffect(() => {
+    if (!isCollapsible || touchPlace === OUTSIDE_INDICATOR) {
+      setIsUnfolded(false);
+    }
+  }, [isCollapsible, touchPlace]);
+
+  return (
+    <View ref={wrapperRef} style={[styles.container, style]}>
+      <View style={styles.content}>
+        {cloneElement(children, {
+          style: [children.props.style, slots.length > 1 && styles.tallContent],
+        })}
+      </View>
+      {slots.length > 0 && (
+        <View style={styles.actions}>
+          {isCollapsible && !isUnfolded ? (
+            <InfoButton
+              iconName="three-dots"
+              iconColor={colors.secondaryColor_dark.background}
+              indication={translator?.('Base_SeeActions')}
+              onPress={() => setIsUnfolded(true)}
+              style={styles.collapsedButton}
+            />
+          ) : horizontal ? (
+            <ActionRows slots={slots} />
+          ) : (
+            <ActionColumns slots={slots} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', width: '96%', alignSelf: 'center', marginVertical: 2 },
+  content: { flex: 1 },
+  tallContent: { minHeight: 84 },
+  actions: { flexDirection: 'row' },
+  collapsedButton: { width: BUTTON_WIDTH, height: '100%' },
+  column: { height: '100%' },
+  rows: { height: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+});

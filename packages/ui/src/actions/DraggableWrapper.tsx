@@ -1,0 +1,143 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { useConfig } from '../config/useConfig';
+import { clampToWindow, type Point, type Size } from './dragBounds';
+
+type DraggableWrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** A finger never lies quite still: below this, a movement is still a tap on the content. */
+const DRAG_THRESHOLD = 4;
+
+export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
+  const { headerHeight, setIsScrollEnabled } = useConfig();
+  const window = useWindowDimensions();
+  const [isDragging, setIsDragging] = useState(false);
+  const wrapperRef = useRef<ComponentRef<typeof View>>(null);
+  const translation = useRef(new Animated.ValueXY()).current;
+  const resting = useRef<Point>({ x: 0, y: 0 });
+  const origin = useRef<Point | null>(null);
+  const size = useRef<Size | null>(null);
+
+  // The responder is made once; what it reads at the end of a drag has to be today's.
+  const bounds = useRef({ headerHeight, window });
+  bounds.current = { headerHeight, window };
+
+  const measureOrigin = () => {
+    wrapperRef.current?.measureInWindow((x, y) => {
+      origin.current = { x, y };
+    });
+  };
+
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    const last = size.current;
+    size.current = { width, height };
+
+    if (last == null) {
+      measureOrigin();
+    } else if (origin.current != null) {
+      // Anchored at its bottom right corner, the content grows up and to the left.
+      origin.current = {
+        x: origin.current.x - (width - last.width),
+        y: origin.current.y - (height - last.height),
+      };
+    }
+  };
+
+  // After a rotation the old place may lie outside the window: back to where it was laid out.
+  const isFirstWindow = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the window changes
+  useEffect(() => {
+    if (isFirstWindow.current) {
+      isFirstWindow.current = false;
+      return;
+    }
+    resting.current = { x: 0, y: 0 };
+    translation.setValue(resting.current);
+    size.current = null;
+    measureOrigin();
+  }, [window.width, window.height]);
+
+  const setScrolling = useRef(setIsScrollEnabled);
+  setScrolling.current = setIsScrollEnabled;
+
+  const dragging = useRef(false);
+  const endDrag = useRef(() => {});
+  endDrag.current = () => {
+    dragging.current = false;
+    setIsDragging(false);
+    setScrolling.current(true);
+  };
+
+  const responder = useRef(
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => false,
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > DRAG_THRESHOLD,
+      onPanResponderGrant: () => {
+        dragging.current = true;
+        setIsDragging(true);
+        setScrolling.current(false);
+        translation.stopAnimation();
+        translation.setValue(resting.current);
+      },
+      onPanResponderMove: (_, { dx, dy }) =>
+        translation.setValue({ x: resting.current.x + dx, y: resting.current.y + dy }),
+      onPanResponderRelease: (_, { dx, dy }) => {
+        endDrag.current();
+        const start = origin.current ?? { x: 0, y: 0 };
+        const dropped = { x: resting.current.x + dx, y: resting.current.y + dy };
+        if (origin.current != null && size.current != null) {
+          const corner = clampToWindow(
+            { x: start.x + dropped.x, y: start.y + dropped.y },
+            size.current,
+            bounds.current.window,
+            bounds.current.headerHeight,
+          );
+          resting.current = { x: corner.x - start.x, y: corner.y - start.y };
+        } else {
+          resting.current = dropped;
+        }
+        Animated.spring(translation, { toValue: resting.current, useNativeDriver: false }).start();
+      },
+      onPanResponderTerminate: () => {
+        endDrag.current();
+        translation.setValue(resting.current);
+      },
+    }),
+  ).current;
+
+  useEffect(
+    () => () => {
+      if (dragging.current) {
+        setScrolling.current(true);
+      }
+    },
+    [],
+  );
+
+  return (
+    <Animated.View
+      ref={wrapperRef}
+      onLayout={handleLayout}
+      {...responder.panHandlers}
+      style={[
+        styles.wrapper,
+        { opacity: isDragging ? 0.7 : 1, transform: translation.getTranslateTransform() },
+        style,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ wrapper: { zIndex: 100 } });

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleButton } from '../buttons/CircleButton';
+import { Text } from '../elements/Text';
+import type { Color } from '../theme/Color';
+import { useThemeColor } from '../theme/useThemeColor';
+import type { Translator } from '../utils/Translator';
+import { MIN_ACTION_BUTTON_WIDTH } from './floatingButtonSizes';
+import { Indicator } from './Indicator';
+
+type FloatingActionButtonProps = {
+  title?: string | null;
+  iconName: string;
+  color?: Color;
+  size: number;
+  margin?: number;
+  disabled?: boolean;
+  indicator?: boolean;
+  onPress: () => void;
+  translator?: Translator;
+  useCircleStyle?: boolean;
+};
+
+export function FloatingActionButton({
+  title,
+  iconName,
+  color,
+  size,
+  margin = 0,
+  disabled = false,
+  indicator = false,
+  onPress,
+  translator,
+  useCircleStyle = false,
+}: FloatingActionButtonProps) {
+  const colors = useThemeColor();
+  const text = title == null ? null : (translator?.(title) ?? title);
+
+  return (
+    <View style={styles.row}>
+      <CircleButton
+        square={!useCircleStyle}
+        size={size}
+        color={color}
+        iconName={iconName}
+        accessibilityLabel={text ?? undefined}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.button}
+      />
+      <Indicator show={indicator} color={colors.errorColor} />
+      {text != null && (
+        <View style={[styles.titleBox, { right: size + 2 * margin }]} pointerEvents="none">
+          <View
+            style={[
+              styles.title,
+              {
+                backgroundColor: colors.backgroundColor,
+                shadowColor: colors.secondaryColor.background,
+              },
+            ]}
+          >
+            <Text fontSize={16} numberOfLines={2} style={styles.titleText}>
+              {text}
+            </Text>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', marginVertical: 2 },
+  button: { marginVertical: 0 },
+  titleBox: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: MIN_ACTION_BUTTON_WIDTH,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  title: {
+    borderRadius: 7,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    elevation: 3,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.6,
+    shadowRadius: 4,
+  },
+  titleText: { textAlign: 'center' },
+});

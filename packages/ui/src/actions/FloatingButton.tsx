@@ -1,0 +1,158 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CircleButton } from '../buttons/CircleButton';
+import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { Icon } from '../elements/Icon';
+import type { Color } from '../theme/Color';
+import { useThemeColor } from '../theme/useThemeColor';
+import type { Translator } from '../utils/Translator';
+import { FloatingActionButton } from './FloatingActionButton';
+import { FLOATING_BUTTON_SIZE, getActionButtonSizes } from './floatingButtonSizes';
+import { Indicator } from './Indicator';
+
+export type FloatingButtonAction = {
+  key: string | number;
+  title?: string | null;
+  iconName: string;
+  color?: Color;
+  disabled?: boolean;
+  indicator?: boolean;
+  onPress: () => void;
+  closeOnPress?: boolean;
+  hideIf?: boolean;
+};
+
+type FloatingButtonProps = {
+  actions?: FloatingButtonAction[] | null;
+  iconName?: string;
+  closeIconName?: string;
+  size?: number;
+  buttonColor?: Color;
+  buttonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  closeOnOutsideClick?: boolean;
+  onGlobalPress?: () => void;
+  translator?: Translator;
+  useCircleStyle?: boolean;
+  expandable?: boolean;
+  defaultOpenValue?: boolean;
+};
+
+export function FloatingButton({
+  actions,
+  iconName = 'plus-lg',
+  closeIconName = 'x-lg',
+  size = FLOATING_BUTTON_SIZE,
+  buttonColor,
+  buttonStyle,
+  style,
+  closeOnOutsideClick = true,
+  onGlobalPress,
+  translator,
+  useCircleStyle = false,
+  expandable = true,
+  defaultOpenValue = false,
+}: FloatingButtonProps) {
+  const colors = useThemeColor();
+  const wrapperRef = useRef<ComponentRef<typeof View>>(null);
+  const touchPlace = useClickOutside({ wrapperRef });
+  const [isOpen, setIsOpen] = useState(defaultOpenValue);
+  const [isExpanded, setIsExpanded] = useState(defaultOpenValue);
+
+  useEffect(() => {
+    if (touchPlace === OUTSIDE_INDICATOR && isOpen && closeOnOutsideClick) {
+      setIsOpen(false);
+    }
+  }, [touchPlace, isOpen, closeOnOutsideClick]);
+
+  const visibleActions = (actions ?? []).filter(({ hideIf }) => hideIf !== true);
+  const { actionSize, margin } = getActionButtonSizes(size);
+
+  if (visibleActions.length === 0) {
+    return <View />;
+  }
+
+  const handleGlobalPress = () => {
+    onGlobalPress?.();
+    setIsOpen((open) => !open);
+    setIsExpanded(true);
+  };
+
+  return (
+    <View ref={wrapperRef} style={[styles.container, style]}>
+      {isOpen && (
+        <View
+          style={[
+            { padding: margin },
+            useCircleStyle && [
+              styles.circlePanel,
+              {
+                backgroundColor: colors.backgroundColor,
+                borderColor: colors.secondaryColor.background,
+                shadowColor: colors.secondaryColor.background,
+              },
+            ],
+          ]}
+        >
+          {useCircleStyle && expandable && (
+            <Icon
+              name={isExpanded ? 'chevron-down' : 'chevron-up'}
+              color={colors.secondaryColor_dark.background}
+              touchable
+              onPress={() => setIsExpanded((expanded) => !expanded)}
+              style={styles.chevron}
+            />
+          )}
+          <Indicator
+            show={
+              useCircleStyle && !isExpanded && visibleActions.some(({ indicator }) => indicator)
+            }
+            color={colors.errorColor}
+            style={styles.panelIndicator}
+          />
+          {isExpanded &&
+            visibleActions.map(({ key, onPress, closeOnPress, hideIf, ...action }) => (
+              <FloatingActionButton
+                {...action}
+                key={key}
+                size={actionSize}
+                margin={margin}
+                onPress={() => {
+                  onPress();
+                  if (closeOnPress) {
+                    handleGlobalPress();
+                  }
+                }}
+                translator={translator}
+                useCircleStyle={useCircleStyle}
+              />
+            ))}
+        </View>
+      )}
+      <CircleButton
+        square={!useCircleStyle}
+        size={size}
+        color={buttonColor ?? colors.primaryColor}
+        iconName={isOpen ? closeIconName : iconName}
+        onPress={handleGlobalPress}
+        style={[styles.mainButton, buttonStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { position: 'absolute', bottom: 10, right: 10, alignItems: 'flex-end', zIndex: 50 },
+  circlePanel: {
+    borderRadius: 60,
+    borderWidth: 0.5,
+    borderBottomWidth: 0,
+    elevation: 3,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.6,
+    shadowRadius: 6,
+  },
+  chevron: { alignItems: 'center', justifyContent: 'center', height: 44 },
+  panelIndicator: { top: -2, right: 5 },
+  mainButton: { alignSelf: 'flex-end', marginVertical: 0 },
+});

@@ -1,0 +1,57 @@
+import { useCallback, useState } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { CardIconButton } from '../buttons/CardIconButton';
+import { CardIndicator } from '../feedback/CardIndicator';
+
+export type InfoButtonProps = {
+  iconName: string;
+  iconColor?: string;
+  indication?: string;
+  position?: 'left' | 'right';
+  space?: number;
+  disabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textIndicationStyle?: StyleProp<ViewStyle>;
+};
+
+/** An icon button that tells what it does on a long press. */
+export function InfoButton({
+  iconName,
+  iconColor,
+  indication,
+  position = 'left',
+  space,
+  disabled = false,
+  onPress = () => {},
+  style,
+  textIndicationStyle,
+}: InfoButtonProps) {
+  const window = useWindowDimensions();
+  const [isVisible, setIsVisible] = useState(false);
+  const close = useCallback(() => setIsVisible(false), []);
+
+  return (
+    <CardIndicator
+      indication={indication}
+      isVisible={isVisible}
+      handleClose={close}
+      position={position}
+      space={space ?? window.width * 0.15}
+      style={style}
+      textIndicationStyle={textIndicationStyle}
+    >
+      <CardIconButton
+        iconName={iconName}
+        iconColor={iconColor}
+        accessibilityLabel={indication}
+        disabled={disabled}
+        onPress={() => {
+          onPress();
+          close();
+        }}
+        onLongPress={() => setIsVisible((visible) => !visible)}
+      />
+    </CardIndicator>
+  );
+}

@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Bars } from '../platform/chartViews';
+import { useThemeColor } from '../theme/useThemeColor';
+import type { Translator } from '../utils/Translator';
+import { ChartContainer } from './ChartContainer';
+import type { ChartDataset } from './ChartPoint';
+import { ChartTitle } from './ChartTitle';
+import { initBarData } from './chartData';
+import { getChartSizes } from './chartSizes';
+import { DetailsPopup } from './DetailsPopup';
+import { useDetailsPopup } from './useDetailsPopup';
+
+type BarChartProps = {
+  style?: StyleProp<ViewStyle>;
+  widthGraph?: number;
+  datasets?: ChartDataset[] | null;
+  spacing?: number;
+  horizontal?: boolean;
+  title?: string;
+  rotateLabel?: boolean;
+  hideCardBackground?: boolean;
+  translator?: Translator;
+};
+
+export function BarChart({
+  style,
+  widthGraph,
+  datasets,
+  spacing,
+  horizontal = false,
+  title,
+  rotateLabel = true,
+  hideCardBackground = false,
+  translator,
+}: BarChartProps) {
+  const colors = useThemeColor();
+  const window = useWindowDimensions();
+  const width = widthGraph ?? window.width * 0.6;
+  const { showDetails, popup } = useDetailsPopup();
+  const items = useMemo(
+    () => initBarData(datasets, rotateLabel, spacing, colors),
+    [datasets, rotateLabel, spacing, colors],
+  );
+
+  return (
+    <ChartContainer widthGraph={width} hideCardBackground={hideCardBackground} style={style}>
+      <Bars
+        {...getChartSizes(width, items.length, spacing)}
+        items={items}
+        horizontal={horizontal}
+        axisColor={colors.secondaryColor_dark.background}
+        onPress={showDetails}
+      />
+      <ChartTitle title={title} align style={rotateLabel && styles.belowLabels} />
+      <DetailsPopup {...popup} translator={translator} />
+    </ChartContainer>
+  );
+}
+
+const styles = StyleSheet.create({ belowLabels: { marginTop: 30 } });

@@ -1,0 +1,108 @@
+import { useMemo, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { PieSlice } from '../platform/chartTypes';
+import { Slices } from '../platform/chartViews';
+import { useThemeColor } from '../theme/useThemeColor';
+import { Chart } from './Chart';
+import { ChartLegend } from './ChartLegend';
+import type { ChartDataset } from './ChartPoint';
+import { ChartTitle } from './ChartTitle';
+import { getContainerMinWidth, getContainerWidth, MARGIN } from './chartSizes';
+import { LabelView, type SelectedSlice } from './LabelView';
+
+type PieChartProps = {
+  styleContainer?: StyleProp<ViewStyle>;
+  widthGraph?: number;
+  datasets?: ChartDataset | null;
+  legend?: boolean;
+  title?: string;
+  donut?: boolean;
+  showGradient?: boolean;
+  sectionAutoFocus?: boolean;
+  radius?: number;
+  innerRadius?: number;
+  focusOnPress?: boolean;
+};
+
+const NO_SELECTION: SelectedSlice = { label: '', value: '' };
+
+export function PieChart({
+  styleContainer,
+  widthGraph,
+  datasets,
+  legend = false,
+  title,
+  donut = false,
+  showGradient = false,
+  sectionAutoFocus = true,
+  radius = 90,
+  innerRadius = 60,
+  focusOnPress = true,
+}: PieChartProps) {
+  const colors = useThemeColor();
+  const window = useWindowDimensions();
+  const [selectedItem, setSelectedItem] = useState(NO_SELECTION);
+
+  const slices = useMemo<PieSlice[]>(
+    () =>
+      (Array.isArray(datasets) ? datasets : []).map(({ label, value, color }, index) => ({
+        label,
+        value: Number(value) || 0,
+        color: color ?? Chart.getChartColor(index, colors).background,
+      })),
+    [datasets, colors],
+  );
+  // Without anything to share out, a plain disc stands where the slices would.
+  const isEmpty = slices.every(({ value }) => value <= 0);
+  const drawnSlices = isEmpty
+    ? [{ value: 1, color: colors.secondaryColor.background_light }]
+    : slices;
+
+  const handlePress = ({ label = '', value }: PieSlice) =>
+    setSelectedItem((selected) =>
+      isEmpty || selected.label === label ? NO_SELECTION : { label, value: `${value}` },
+    );
+
+  return (
+    <View
+      style={[
+        styles.container,
+        {
+          width: getContainerWidth(widthGraph ?? window.width),
+          minWidth: getContainerMinWidth(window.width),
+          paddingTop: !donut && focusOnPress ? 35 : 0,
+        },
+        styleContainer,
+      ]}
+    >
+      {!donut && focusOnPress && <LabelView selectedItem={selectedItem} />}
+      <Slices
+        slices={drawnSlices}
+        donut={donut}
+        showGradient={showGradient}
+        sectionAutoFocus={sectionAutoFocus}
+        focusOnPress={focusOnPress && !isEmpty}
+        radius={radius}
+        innerRadius={innerRadius}
+        holeColor={colors.backgroundColor}
+        textColor={colors.text}
+        centerLabel={
+          donut && focusOnPress
+            ? () => <LabelView selectedItem={selectedItem} innerRadius={innerRadius} isCentered />
+            : undefined
+        }
+        onPress={handlePress}
+      />
+      <ChartTitle title={title} align />
+      {legend && <ChartLegend dataSet={slices} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { alignItems: 'center', margin: MARGIN } });

@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { animationUtil } from '../config/animationUtil';
+import { useConfig } from '../config/useConfig';
+import { Icon } from '../elements/Icon';
+import { useThemeColor } from '../theme/useThemeColor';
+
+type HeaderContainerProps = {
+  fixedItems?: ReactNode;
+  chipComponent?: ReactNode;
+  topChildren?: ReactNode;
+  children?: ReactNode;
+  expandableFilter?: boolean;
+  forceHideByDefault?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function HeaderContainer({
+  fixedItems,
+  chipComponent,
+  topChildren,
+  children,
+  expandableFilter = true,
+  forceHideByDefault = false,
+  style,
+}: HeaderContainerProps) {
+  const colors = useThemeColor();
+  const { showFilter } = useConfig();
+  const [isUnfolded, setIsUnfolded] = useState(!forceHideByDefault && showFilter);
+  const showFoldable = expandableFilter && isUnfolded;
+
+  useEffect(
+    () => setIsUnfolded(!forceHideByDefault && showFilter),
+    [forceHideByDefault, showFilter],
+  );
+
+  return (
+    <View
+      style={[
+        styles.band,
+        {
+          backgroundColor: colors.backgroundColor,
+          shadowColor: colors.secondaryColor_dark.background,
+        },
+        style,
+      ]}
+    >
+      {showFoldable && topChildren}
+      {fixedItems}
+      {showFoldable && children}
+      {chipComponent}
+      {expandableFilter && (
+        <TouchableOpacity
+          testID="filterChevron"
+          accessibilityRole="button"
+          accessibilityLabel="Filters"
+          accessibilityState={{ expanded: isUnfolded }}
+          hitSlop={{ top: 8, bottom: 12 }}
+          style={styles.chevron}
+          onPress={() => {
+            animationUtil.animateNext();
+            setIsUnfolded(!isUnfolded);
+          }}
+        >
+          <Icon
+            name={isUnfolded ? 'chevron-up' : 'chevron-down'}
+            size={22}
+            color={colors.primaryColor.background}
+          />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    zIndex: 2,
+    paddingBottom: 5,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    elevation: 3,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.12,
+    shadowRadius: 4,
+  },
+  chevron: { width: '100%', minHeight: 28, alignItems: 'center', justifyContent: 'center' },
+});

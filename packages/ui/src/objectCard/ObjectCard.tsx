@@ -1,0 +1,142 @@
+import {
+  type GestureResponderEvent,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Card } from '../elements/Card';
+import { Icon } from '../elements/Icon';
+import { Image } from '../feedback/Image';
+import { useThemeColor } from '../theme/useThemeColor';
+import { ObjectCardBadges } from './ObjectCardBadges';
+import { ObjectCardTexts } from './ObjectCardTexts';
+import type { ObjectCardBadgeGroup, ObjectCardTextGroup } from './objectCardEntries';
+
+export type ObjectCardImage = {
+  source?: ImageSourcePropType | null;
+  imageSize?: StyleProp<ImageStyle>;
+  generalStyle?: StyleProp<ViewStyle>;
+  resizeMode?: ImageResizeMode;
+  defaultIconSize?: number;
+};
+
+export type ObjectCardLayout = {
+  upperTexts?: ObjectCardTextGroup;
+  lowerTexts?: ObjectCardTextGroup;
+  upperBadges?: ObjectCardBadgeGroup;
+  sideBadges?: ObjectCardBadgeGroup;
+  lowerBadges?: ObjectCardBadgeGroup;
+  image?: ObjectCardImage;
+  onPress?: (event: GestureResponderEvent) => void;
+  touchable?: boolean;
+  showArrow?: boolean;
+  iconLeftMargin?: number;
+  leftContainerFlex?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+function BadgeRow({ items, style, fixedOnRightSide = false }: ObjectCardBadgeGroup) {
+  return (
+    <ObjectCardBadges
+      items={items}
+      style={[styles.badgeRow, fixedOnRightSide && styles.rightSide, style]}
+    />
+  );
+}
+
+export function ObjectCard({
+  upperTexts,
+  lowerTexts,
+  upperBadges,
+  sideBadges,
+  lowerBadges,
+  image,
+  onPress,
+  touchable = true,
+  showArrow = true,
+  iconLeftMargin = 20,
+  leftContainerFlex = 3,
+  style,
+}: ObjectCardLayout) {
+  const colors = useThemeColor();
+
+  return (
+    <TouchableOpacity
+      // Not a button: cards hold pressable things of their own, and buttons can't be nested.
+      accessibilityRole={touchable && onPress != null ? 'link' : undefined}
+      activeOpacity={0.9}
+      disabled={!touchable}
+      onPress={onPress}
+    >
+      <Card style={[styles.card, style]}>
+        {upperBadges != null && <BadgeRow {...upperBadges} />}
+        <View style={styles.contentRow}>
+          <View style={{ flex: leftContainerFlex }}>
+            <View style={styles.upperRow}>
+              {image != null && (
+                <Image
+                  source={image.source}
+                  resizeMode={image.resizeMode ?? 'contain'}
+                  imageSize={[styles.image, image.imageSize]}
+                  generalStyle={[styles.imageBox, image.generalStyle]}
+                  defaultIconSize={image.defaultIconSize ?? 50}
+                />
+              )}
+              {upperTexts != null && <ObjectCardTexts {...upperTexts} />}
+            </View>
+            {lowerTexts != null && (
+              <ObjectCardTexts {...lowerTexts} style={[styles.lowerTexts, lowerTexts.style]} />
+            )}
+          </View>
+          {sideBadges != null && (
+            <ObjectCardBadges
+              items={sideBadges.items}
+              style={[styles.sideBadges, sideBadges.style]}
+            />
+          )}
+          {showArrow && (
+            <Icon
+              name="chevron-right"
+              size={20}
+              color={colors.secondaryColor.background_light}
+              style={{ marginLeft: iconLeftMargin }}
+            />
+          )}
+        </View>
+        {lowerBadges != null && <BadgeRow {...lowerBadges} />}
+      </Card>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'column',
+    marginHorizontal: 12,
+    marginVertical: 4,
+    paddingLeft: 15,
+    paddingRight: 15,
+    paddingTop: 10,
+    paddingBottom: 10,
+  },
+  badgeRow: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start' },
+  rightSide: { justifyContent: 'flex-end' },
+  contentRow: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  upperRow: { flexDirection: 'row', alignItems: 'center' },
+  image: { width: 60, height: 60 },
+  imageBox: { flex: 1, marginRight: 10 },
+  lowerTexts: { flex: undefined, width: '100%' },
+  sideBadges: {
+    flex: 1,
+    height: '100%',
+    marginLeft: 5,
+    flexDirection: 'column',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../elements/Text';
+import { LabelText } from '../feedback/LabelText';
+import { checkNullString } from '../utils/checkNullString';
+import { sortByOrder } from '../utils/sortByOrder';
+import type { ObjectCardText, ObjectCardTextGroup } from './objectCardEntries';
+
+function TextEntry({
+  displayText,
+  indicatorText,
+  iconName,
+  size = 12,
+  color,
+  style,
+  isTitle = false,
+  numberOfLines = isTitle ? 2 : 1,
+  hideIf = false,
+  hideIfNull = false,
+  customComponent,
+}: ObjectCardText) {
+  if (hideIf) {
+    return null;
+  }
+  if (customComponent != null) {
+    return customComponent;
+  }
+  if (hideIfNull && checkNullString(displayText) && checkNullString(indicatorText)) {
+    return null;
+  }
+  if (isTitle || (checkNullString(iconName) && checkNullString(indicatorText))) {
+    return (
+      <Text
+        writingType={isTitle ? 'title' : 'subtitle'}
+        numberOfLines={numberOfLines ?? undefined}
+        style={[styles.text, style]}
+      >
+        {displayText}
+      </Text>
+    );
+  }
+
+  return (
+    <LabelText
+      iconName={iconName}
+      size={size}
+      color={color}
+      title={indicatorText ?? undefined}
+      value={displayText}
+      textStyle={style}
+      onlyOneLine={numberOfLines === 1}
+    />
+  );
+}
+
+export function ObjectCardTexts({ items, style }: ObjectCardTextGroup) {
+  return (
+    <View style={[styles.column, style]}>
+      {sortByOrder(items).map((entry, index) => (
+        <TextEntry key={index} {...entry} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 3, flexDirection: 'column', gap: 2 },
+  text: { width: '100%' },
+});

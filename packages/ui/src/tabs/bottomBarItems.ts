@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import type { Color } from '../theme/Color';
+import { sortByOrder } from '../utils/sortByOrder';
+
+export type BottomBarItem = {
+  iconName: string;
+  title?: string;
+  color?: Color;
+  viewComponent?: ReactNode;
+  onPress?: (() => void) | null;
+  indicator?: number;
+  disabled?: boolean;
+  hidden?: boolean;
+  order?: number;
+  isActive?: boolean;
+};
+
+export type VisibleBottomBarItem = BottomBarItem & { key: string };
+
+/** Keyed by the place in the given list, so that hiding an item never changes the others' keys. */
+export function getVisibleItems(items?: BottomBarItem[] | null): VisibleBottomBarItem[] {
+  return sortByOrder(
+    (items ?? []).map((item, index) => ({ ...item, key: `bottomBar_item${index}` })),
+  ).filter(({ hidden }) => !hidden);
+}

@@ -1,0 +1,84 @@
+import { useCallback, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../elements/Icon';
+import { CardIndicator } from '../feedback/CardIndicator';
+import type { Color } from '../theme/Color';
+import { getTouchSlop } from '../utils/getTouchSlop';
+
+type InfoBubbleProps = {
+  iconName?: string;
+  badgeColor: Color;
+  indication?: string;
+  size?: number;
+  position?: 'left' | 'right';
+  coloredBubble?: boolean;
+  usePopup?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textIndicationStyle?: StyleProp<ViewStyle>;
+};
+
+export function InfoBubble({
+  iconName = '',
+  badgeColor,
+  indication,
+  size,
+  position = 'right',
+  coloredBubble = true,
+  usePopup = false,
+  style,
+  textIndicationStyle,
+}: InfoBubbleProps) {
+  const window = useWindowDimensions();
+  const diameter = size ?? window.width * 0.07;
+  const [isVisible, setIsVisible] = useState(false);
+  const close = useCallback(() => setIsVisible(false), []);
+
+  return (
+    <CardIndicator
+      indication={indication}
+      isVisible={isVisible}
+      handleClose={close}
+      position={position}
+      usePopup={usePopup}
+      style={style}
+      textIndicationStyle={textIndicationStyle}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={indication}
+        hitSlop={getTouchSlop(diameter)}
+        onPress={() => setIsVisible((visible) => !visible)}
+      >
+        {coloredBubble ? (
+          <View
+            style={[
+              styles.bubble,
+              {
+                width: diameter,
+                height: diameter,
+                borderRadius: diameter,
+                backgroundColor: badgeColor.background_light,
+                borderColor: badgeColor.background,
+              },
+            ]}
+          >
+            <Icon name={iconName} size={diameter / 2} color={badgeColor.foreground} />
+          </View>
+        ) : (
+          <Icon name={iconName} size={diameter * 0.8} color={badgeColor.background} />
+        )}
+      </TouchableOpacity>
+    </CardIndicator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
+});

@@ -1,0 +1,187 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../elements/Text';
+import { useThemeColor } from '../theme/useThemeColor';
+import {
+  type ColorRepartition,
+  getFillWidth,
+  getPercent,
+  getProgressColor,
+} from './progressBarMeasures';
+
+type ProgressBarProps = {
+  value?: number;
+  total?: number;
+  showPercent?: boolean;
+  centeredPercent?: boolean;
+  colorRepartition?: ColorRepartition;
+  height?: number;
+  stripe?: boolean;
+  stripeDuration?: number;
+  stripeWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  styleTxt?: StyleProp<TextStyle>;
+};
+
+const GROWTH_DURATION = 500;
+const TEXT_GAP = 5;
+const useNativeDriver = Platform.OS !== 'web';
+
+type StripeProps = { fillWidth: number; width: number; height: number; duration: number };
+
+function Stripe({ fillWidth, width, height, duration }: StripeProps) {
+  const progress = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    progress.setValue(0);
+    const animation = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration,
+        easing: Easing.linear,
+        useNativeDriver,
+      }),
+    );
+    animation.start();
+
+    return () => animation.stop();
+  }, [duration, progress]);
+
+  const translateX = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-width, fillWidth],
+  });
+
+  return (
+    <View style={[styles.stripeArea, { width: fillWidth, height }]}>
+      <Animated.View
+        testID="progressBarStripe"
+        style={[styles.stripe, { width, height, transform: [{ translateX }] }]}
+      />
+    </View>
+  );
+}
+
+export function ProgressBar({
+  value = 0,
+  total = 100,
+  showPercent = true,
+  centeredPercent = false,
+  colorRepartition,
+  height = 30,
+  stripe = true,
+  stripeDuration = 1000,
+  stripeWidth = 40,
+  style,
+  styleTxt,
+}: ProgressBarProps) {
+  const colors = useThemeColor();
+  const [barWidth, setBarWidth] = useState(0);
+  const [textWidth, setTextWidth] = useState(0);
+  const drawnWidth = useRef(new Animated.Value(0)).current;
+
+  const numericValue = Number(value ?? 0);
+  const numericTotal = Number(total ?? 0);
+  const percent = getPercent(numericValue, numericTotal, barWidth);
+  const fillWidth = getFillWidth(numericValue, numericTotal, barWidth);
+  const color = getProgressColor(percent, colors, colorRepartition);
+
+  useEffect(() => {
+    const animation = Animated.timing(drawnWidth, {
+      toValue: fillWidth,
+      duration: GROWTH_DURATION,
+      useNativeDriver,
+    });
+    animation.start();
+
+    return () => animation.stop();
+  }, [fillWidth, drawnWidth]);
+
+  const isTextInside = fillWidth - 1.3 * textWidth >= 0;
+  const textPlace: ViewStyle = centeredPercent
+    ? { left: '45%' }
+    : isTextInside
+      ? { left: 0, width: fillWidth, alignItems: 'center' }
+      : { left: fillWidth + TEXT_GAP };
+
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: numericTotal, now: numericValue }}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width - 2)}
+      style={[
+        styles.bar,
+        {
+          height: height + 2,
+          backgroundColor: colors.backgroundColor,
+          borderColor: colors.secondaryColor.background,
+          shadowColor: colors.secondaryColor.background,
+        },
+        style,
+      ]}
+    >
+      <View style={[styles.track, { height }]}>
+        {/* Drawn full width and slid in: moving is free, while a changing width lays out anew. */}
+        <Animated.View
+          testID="progressBarFill"
+          style={[
+            styles.fill,
+            {
+              height,
+              width: barWidth,
+              left: -barWidth,
+              backgroundColor: color.background,
+              transform: [{ translateX: drawnWidth }],
+            },
+          ]}
+        />
+        {stripe && fillWidth > 0 && fillWidth < barWidth && (
+          <Stripe
+            fillWidth={fillWidth}
+            width={stripeWidth}
+            height={height}
+            duration={stripeDuration}
+          />
+        )}
+      </View>
+      <View style={[styles.text, textPlace]} pointerEvents="none">
+        <View onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
+          <Text
+            numberOfLines={1}
+            fontSize={14}
+            textColor={isTextInside && !centeredPercent ? color.foreground : undefined}
+            style={styleTxt}
+          >
+            {showPercent ? `${percent.toFixed(2)}%` : `${value}/${total}`}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    borderWidth: 1,
+    borderRadius: 8,
+    elevation: 1,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.3,
+    shadowRadius: 2,
+  },
+  track: { overflow: 'hidden', borderRadius: 7 },
+  fill: { position: 'absolute', borderRadius: 7 },
+  stripeArea: { position: 'absolute', left: 0, overflow: 'hidden', borderRadius: 7 },
+  stripe: { backgroundColor: '#FFFFFF', opacity: 0.5 },
+  text: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+});
