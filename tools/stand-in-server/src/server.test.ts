@@ -159,6 +159,28 @@ test('strikes matching calls with the faults that a test asks for', async () => 
   assert.equal((await control.record(models.StockMove, 1)).note, 'Done');
 });
 
+test('counts the messages that this user has not read', async () => {
+  const about = [
+    { fieldName: 'relatedModel', operator: '=', value: models.StockMove },
+    { fieldName: 'relatedId', operator: '=', value: 1 },
+  ];
+  const unread = async () => {
+    const criteria = [...about, { fieldName: 'flags.isRead', operator: '=', value: false }];
+    const query = { data: { criteria: [{ operator: 'and', criteria }] }, fields: ['id'] };
+    return (await searchOf(models.MailMessage, query)).body.total;
+  };
+  const comment = { data: { body: 'On its way', type: 'comment', files: [] } };
+  await send('POST', `ws/rest/${models.StockMove}/1/message`, comment);
+  assert.equal(await unread(), 2);
+  const [flag] = (await searchOf(models.MailFlags, { data: { criteria: [] }, limit: null })).body
+    .data;
+  const records = [{ id: flag.id, version: flag.version, isRead: true }];
+  await send('POST', `ws/rest/${models.MailFlags}/`, { records });
+  assert.equal(await unread(), 1);
+  headers = await logIn('tom');
+  assert.equal(await unread(), 1);
+});
+
 test('lists what came in, without passwords', async () => {
   const requests = await control.requests();
   assert.deepEqual(requests[0], {

@@ -57,6 +57,14 @@ function parseBody(request: IncomingMessage, bytes: Buffer): any {
   }
 }
 
+function decoded(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new HttpFailure(400, `The address ${path} is malformed.`);
+  }
+}
+
 function sendJson(response: ServerResponse, status: number, body: unknown): void {
   response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
   response.end(JSON.stringify(body));
@@ -214,7 +222,7 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       await answerService(request, response, url);
     } else if (request.method !== 'GET' && request.method !== 'HEAD') {
       throw new HttpFailure(404, `There is no service ${request.method} ${url.pathname}.`);
-    } else if (webRoot) await serveWebApp(webRoot, url.pathname, request, response);
+    } else if (webRoot) await serveWebApp(webRoot, decoded(url.pathname), request, response);
     else {
       const isLogged = parts.sessions.userId(request, parts.settings, true) !== undefined;
       sendFile(response, startPage(isLogged));

@@ -53,7 +53,7 @@ export const mobileSettings = {
   isStockLocationManagementEnabled: true,
 };
 
-type Chart = {
+export type Chart = {
   id: number;
   chartName: string;
   chartType: string;
@@ -64,16 +64,14 @@ type Chart = {
 const week = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri'];
 const perDay = (values: number[]) => values.map((value, index) => ({ label: week[index], value }));
 
+/** Charts without values are counted from the records when they are asked for. */
 export const charts: Chart[] = [
   {
     id: 1,
     chartName: 'Deliveries to prepare',
     chartType: 'indicator',
     metaActionName: null,
-    valueList: [
-      { label: 'Today', value: 3, icon: 'truck' },
-      { label: 'Tomorrow', value: 3, icon: 'calendar' },
-    ],
+    valueList: [],
   },
   {
     id: 2,
@@ -94,11 +92,7 @@ export const charts: Chart[] = [
     chartName: 'Stock by kind',
     chartType: 'pie',
     metaActionName: null,
-    valueList: [
-      { label: 'Bicycles', value: 32 },
-      { label: 'Wheels', value: 74 },
-      { label: 'Tyres', value: 140 },
-    ],
+    valueList: [],
   },
   {
     id: 5,

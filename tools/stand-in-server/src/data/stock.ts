@@ -35,7 +35,14 @@ const stockLocations = [
 ].map((location) => ({ company: 1, isNotInCalculStock: false, ...location }));
 
 /** How much of the nth product lies in the main warehouse: some plenty, some little, some none. */
-const amounts = [24, 12, 40, 6, 0, 85, 18, 3, 150, 30];
+const amounts = [60, 45, 120, 8, 0, 85, 30, 3, 150, 40];
+const piecesOfTracked = 4;
+
+export function amountInWarehouse(product: number): number {
+  const index = stockedProducts.findIndex(({ id }) => id === product);
+  const isTracked = stockedProducts[index].trackingNumberConfiguration !== null;
+  return isTracked ? piecesOfTracked : amounts[index % amounts.length];
+}
 
 const trackingNumbers: Array<{
   id: number;
@@ -58,7 +65,7 @@ for (const [
   index,
   { id: product, code, unit, trackingNumberConfiguration },
 ] of stockedProducts.entries()) {
-  const inWarehouse = trackingNumberConfiguration ? 4 : amounts[index % amounts.length];
+  const inWarehouse = amountInWarehouse(product);
   const rack = `${'ABCDEF'[index % 6]}-${String(1 + Math.floor(index / 6)).padStart(2, '0')}`;
   addLine({ product, unit, rack, stockLocation: locations.warehouse, currentQty: inWarehouse });
   if (index % 3 === 0 && !trackingNumberConfiguration) {
@@ -75,7 +82,7 @@ for (const [
   }
   if (!trackingNumberConfiguration) continue;
   // The stock of a tracked product is told once in all, and once for each of its numbers.
-  for (let number = 1; number <= 4; number += 1) {
+  for (let number = 1; number <= piecesOfTracked; number += 1) {
     const trackingNumber = trackingNumbers.length + 1;
     const trackingNumberSeq = `${code}-${String(number).padStart(3, '0')}`;
     trackingNumbers.push({
@@ -208,8 +215,8 @@ export const stock: SampleData = {
       statusSelect: 1,
       product: tube,
       stockLocation: 1,
-      baseQty: 85,
-      realQty: 82,
+      baseQty: amountInWarehouse(tube),
+      realQty: amountInWarehouse(tube) - 3,
       stockCorrectionReason: 1,
       comments: 'Recount on Monday.',
       createdOn: moment(-1),
@@ -269,16 +276,17 @@ export const stock: SampleData = {
   })),
   [models.InventoryLine]: [
     { inventory: 1, product: bell, currentQty: 5, rack: 'S-01' },
-    { inventory: 2, product: tube, currentQty: 85, rack: 'A-02', realQty: 84 },
-    { inventory: 2, product: productNamed('TYR-TERROIR-28').id, currentQty: 18, rack: 'A-03' },
-    { inventory: 2, product: productNamed('TYR-TERROIR-32').id, currentQty: 3, rack: 'B-03' },
-    { inventory: 3, product: chain, currentQty: 30, realQty: 30, rack: 'A-05' },
+    { inventory: 2, product: tube, rack: 'A-02', realQty: amountInWarehouse(tube) - 1 },
+    { inventory: 2, product: productNamed('TYR-TERROIR-28').id, rack: 'A-03' },
+    { inventory: 2, product: productNamed('TYR-TERROIR-32').id, rack: 'B-03' },
+    { inventory: 3, product: chain, realQty: amountInWarehouse(chain), rack: 'A-05' },
   ].map((line, index) => ({
     id: index + 1,
     unit: 1,
     realQty: null,
     description: null,
     trackingNumber: null,
+    currentQty: amountInWarehouse(line.product),
     ...line,
   })),
 };

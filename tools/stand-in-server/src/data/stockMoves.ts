@@ -3,7 +3,7 @@ import { models } from '../database/models.ts';
 import { day, moment } from './dates.ts';
 import { partnerNames } from './partners.ts';
 import { productNamed, stockedProducts } from './products.ts';
-import { locations, trackingNumberNamed } from './stock.ts';
+import { amountInWarehouse, locations, trackingNumberNamed } from './stock.ts';
 
 const draft = 1;
 const planned = 2;
@@ -256,6 +256,18 @@ type Move = {
   more: Record<string, unknown>;
 };
 
+const [available, partly, missing] = [1, 2, 3];
+
+const lineAvailability = ([code, qty]: LineRow): number =>
+  amountInWarehouse(productNamed(code).id) >= qty ? available : missing;
+
+function availabilityOf({ status, lines: rows }: Move): number | null {
+  if (status !== planned) return null;
+  const served = rows.filter((row) => lineAvailability(row) === available).length;
+  if (served === rows.length) return available;
+  return served > 0 ? partly : missing;
+}
+
 function stockMove(move: Move, id: number) {
   const isDone = move.status === realized;
   return {
@@ -263,7 +275,7 @@ function stockMove(move: Move, id: number) {
     stockMoveSeq: move.seq,
     name: move.seq,
     statusSelect: move.status,
-    availableStatusSelect: move.status === planned ? 1 + (id % 3) : null,
+    availableStatusSelect: availabilityOf(move),
     fromStockLocation: move.from,
     toStockLocation: move.to,
     company: 1,
@@ -295,7 +307,7 @@ function stockMoveLine(move: Move, stockMoveId: number, [code, qty, number]: Lin
     trackingNumber: number ? trackingNumberNamed(number) : null,
     fromStockLocation: move.from,
     toStockLocation: move.to,
-    availableStatusSelect: move.status === planned ? 1 + (id % 3) : null,
+    availableStatusSelect: move.status === planned ? lineAvailability([code, qty]) : null,
     conformitySelect: 0,
     locker: null,
     saleOrderLine: code === 'TUB-700' && stockMoveId === 1 ? 1 : null,

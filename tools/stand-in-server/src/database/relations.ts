@@ -61,6 +61,7 @@ export const relations: Record<string, Record<string, Relation>> = {
   [models.Partner]: { mainAddress: one(models.Address), companySet: many(models.Company) },
   [models.Product]: {
     picture: one(models.MetaFile),
+    barCode: one(models.MetaFile),
     trackingNumberConfiguration: one(models.TrackingNumberConfiguration),
     unit: one(models.Unit),
     salesUnit: one(models.Unit),
@@ -152,6 +153,7 @@ export const referenceFields: Record<string, string[]> = {
   [models.StockMoveLine]: ['name', 'productName'],
   [models.SaleOrder]: ['saleOrderSeq'],
   [models.PurchaseOrder]: ['purchaseOrderSeq'],
+  [models.Inventory]: ['inventorySeq'],
   [models.Group]: ['name', 'code'],
 };
 

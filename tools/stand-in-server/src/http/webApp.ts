@@ -38,7 +38,7 @@ export async function serveWebApp(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  const wanted = normalize(join(webRoot, decodeURIComponent(path)));
+  const wanted = normalize(join(webRoot, path));
   const isInside = wanted.startsWith(normalize(webRoot + sep));
   const isAsset = isInside && (await isFile(wanted));
   if (!isAsset && extname(path) !== '') {

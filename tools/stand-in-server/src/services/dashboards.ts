@@ -1,4 +1,5 @@
-import { charts, dashboards } from '../data/mobile.ts';
+import { day } from '../data/dates.ts';
+import { type Chart, charts, dashboards } from '../data/mobile.ts';
 import type { Database } from '../database/Database.ts';
 import { models } from '../database/models.ts';
 import { HttpFailure } from '../http/HttpFailure.ts';
@@ -42,10 +43,38 @@ function checkChart(name: string): void {
   if (name !== deliveriesByClient) throw new HttpFailure(404, `There is no chart ${name}.`);
 }
 
-function chartNumbered(id: number) {
+function deliveriesToPrepare(database: Database): Chart['valueList'] {
+  const count = (date: string) =>
+    database
+      .all(models.StockMove)
+      .filter((move) => move.typeSelect === 2 && move.statusSelect === 2)
+      .filter((move) => move.estimatedDate === date).length;
+  return [
+    { label: 'Today', value: count(day(0)), icon: 'truck' },
+    { label: 'Tomorrow', value: count(day(1)), icon: 'calendar' },
+  ];
+}
+
+function stockByKind(database: Database): Chart['valueList'] {
+  const totals = new Map<string, number>();
+  for (const record of database.all(models.StockLocationLine)) {
+    const line = { model: models.StockLocationLine, record };
+    const [kind] = database.values(line, 'product.productCategory.name') as string[];
+    const isWhole = record.stockLocation != null;
+    if (isWhole) totals.set(kind, (totals.get(kind) ?? 0) + record.currentQty);
+  }
+  return [...totals].map(([label, value]) => ({ label, value }));
+}
+
+const counted: Record<number, (database: Database) => Chart['valueList']> = {
+  1: deliveriesToPrepare,
+  4: stockByKind,
+};
+
+function chartReply(database: Database, id: number): Chart {
   const chart = charts.find((candidate) => candidate.id === id);
   if (!chart) throw new HttpFailure(404, `There is no chart ${id}.`);
-  return chart;
+  return { ...chart, valueList: counted[id]?.(database) ?? chart.valueList };
 }
 
 /** Server actions of the charts: the view of a chart and its first parameters. */
@@ -63,17 +92,22 @@ export const dashboardRoutes: Route[] = [
   {
     method: 'GET',
     path: '/ws/yav/mobiledashboard/:id',
-    handle: ({ params }) => {
+    handle: ({ database, params }) => {
       const lines = dashboards[Number(params.id)];
       if (!lines) throw new HttpFailure(404, `There is no dashboard ${params.id}.`);
-      const dashboardLineList = lines.map((ids) => ({ chartList: ids.map(chartNumbered) }));
+      const dashboardLineList = lines.map((ids) => ({
+        chartList: ids.map((id) => chartReply(database, id)),
+      }));
       return { codeStatus: 200, object: { dashboardLineList } };
     },
   },
   {
     method: 'GET',
     path: '/ws/yav/mobilechart/:id',
-    handle: ({ params }) => ({ codeStatus: 200, object: chartNumbered(Number(params.id)) }),
+    handle: ({ database, params }) => ({
+      codeStatus: 200,
+      object: chartReply(database, Number(params.id)),
+    }),
   },
   {
     method: 'GET',

@@ -1,5 +1,8 @@
+import type { CriteriaGroup } from '../database/criteria.ts';
 import type { Database, StoredRecord } from '../database/Database.ts';
 import { models } from '../database/models.ts';
+import { recordReply } from '../database/recordReply.ts';
+import { search } from '../database/search.ts';
 import type { Route, ServiceCall } from '../http/routes.ts';
 
 const person = (database: Database, id: number) => {
@@ -92,7 +95,39 @@ function follow(call: ServiceCall) {
   return followerReply(call);
 }
 
+/** Read flags belong to one user each: everybody finds and counts only the own ones. */
+function ownFlags(group: CriteriaGroup, call: ServiceCall): CriteriaGroup {
+  const withFlag = (isRead: unknown) =>
+    call.database
+      .all(models.MailFlags)
+      .filter((flag) => flag.user === call.user.id && flag.isRead === isRead)
+      .map((flag) => flag.message);
+  const criteria = group.criteria?.map((condition) => {
+    if (!('fieldName' in condition)) return ownFlags(condition, call);
+    return condition.fieldName === 'flags.isRead'
+      ? { fieldName: 'id', operator: 'in', value: withFlag(condition.value) }
+      : condition;
+  });
+  return { ...group, criteria };
+}
+
+function found({ database, body }: ServiceCall, model: string, data: CriteriaGroup) {
+  const { entities, total } = search(database, model, { ...body, data });
+  const replies = entities.map((entity) => recordReply(database, entity, body.fields));
+  return { status: 0, total, data: replies };
+}
+
+const searchMessages = (call: ServiceCall) =>
+  found(call, models.MailMessage, ownFlags(call.body.data ?? {}, call));
+
+function searchFlags(call: ServiceCall) {
+  const own = { fieldName: 'user.id', operator: '=', value: call.user.id };
+  return found(call, models.MailFlags, { criteria: [own, call.body.data ?? {}] });
+}
+
 export const messageRoutes: Route[] = [
+  { method: 'POST', path: `/ws/rest/${models.MailMessage}/search`, handle: searchMessages },
+  { method: 'POST', path: `/ws/rest/${models.MailFlags}/search`, handle: searchFlags },
   { method: 'GET', path: '/ws/messages', handle: list },
   { method: 'POST', path: '/ws/rest/:model/:id/message', handle: comment },
   { method: 'GET', path: '/ws/rest/:model/:id/followers', handle: followerReply },

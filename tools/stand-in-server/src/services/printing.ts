@@ -4,9 +4,9 @@ import { writePdf } from '../pictures/writePdf.ts';
 
 const templatesByModel: Record<string, number[]> = { [models.StockMove]: [1, 2] };
 
-/** The app names the printed file after what stands behind the first "=". */
+/** Apps name the printed file after what stands behind the first "=", as it stands there. */
 function printPath(model: string, id: unknown, fileName: string): string {
-  return `ws/files/print/${model}/${id}?name=${encodeURIComponent(fileName)}`;
+  return `ws/files/print/${model}/${id}?name=${fileName.replaceAll(' ', '-')}`;
 }
 
 /** Deliveries offer a choice of templates, products have a single one, others have none. */
@@ -17,7 +17,7 @@ function chooseTemplate({ body }: ServiceCall) {
   if (model !== models.Product) {
     return { error: { message: 'There is no printing template for this record.' } };
   }
-  return { view: { views: [{ name: printPath(model, id, 'Product label.pdf') }] } };
+  return { view: { views: [{ name: printPath(model, id, 'Product-label.pdf') }] } };
 }
 
 function print({ database, body }: ServiceCall) {
