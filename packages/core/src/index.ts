@@ -7,8 +7,35 @@ export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
 export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
+export { clipboardProvider } from './device/clipboardProvider';
+export { contactProvider } from './device/contactProvider';
+export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
+export { linkingProvider } from './device/linkingProvider';
+export type { ContactData } from './device/parseContactData';
 export { showToastMessage, type ToastRequest } from './device/showToastMessage';
 export { toastProvider } from './device/toastProvider';
+// Files
+export { CameraButton } from './files/CameraButton';
+export { deleteMetaFile } from './files/deleteMetaFile';
+export type { FileUpload, PickedDocument } from './files/FileUpload';
+export { fetchFileDetails } from './files/fetchFileDetails';
+export { formatFileSize } from './files/formatFileSize';
+export { handleDocumentSelection } from './files/handleDocumentSelection';
+export { isMetaFile, type MetaFile } from './files/MetaFile';
+export { openFileInExternalApp } from './files/openFileInExternalApp';
+export { PictureIcon } from './files/PictureIcon';
+export { SignatureInput } from './files/SignatureInput';
+export { UploadFileInput } from './files/UploadFileInput';
+export { uploadBase64 } from './files/uploadBase64';
+export { uploadFile } from './files/uploadFile';
+export { useBinaryImageUri } from './files/useBinaryImageUri';
+export { useBinaryPictureUri } from './files/useBinaryPictureUri';
+export { useFileSession } from './files/useFileSession';
+export { useMetafileUri } from './files/useMetafileUri';
+export { useStoredFileActions } from './files/useStoredFileActions';
+export { useTakenPhoto } from './files/useTakenPhoto';
+export { YAVImage } from './files/YAVImage';
+export { YAVImageBubble } from './files/YAVImageBubble';
 // Header
 export {
   fetchOptionsOfHeaderKey,
@@ -36,6 +63,15 @@ export { mergeModuleModels } from './modules/mergeModuleModels';
 export { modulesProvider } from './modules/modulesProvider';
 export { useModules } from './modules/useModules';
 export { useModulesInitialisation } from './modules/useModulesInitialisation';
+// Navigation
+export { GlobalToolBox } from './navigation/GlobalToolBox';
+export { getModelId } from './navigation/getModelId';
+export { isModel } from './navigation/isModel';
+export { lazyScreen } from './navigation/lazyScreen';
+export { Navigator } from './navigation/Navigator';
+export type { ScreenContext } from './navigation/ScreenContext';
+export { useActiveScreen } from './navigation/useActiveScreen';
+export { useContextRegister } from './navigation/useContextRegister';
 // Store and navigation hooks
 export { useIsFocused } from './navigation/useIsFocused';
 export { type Navigation, useNavigation } from './navigation/useNavigation';
@@ -47,6 +83,28 @@ export { type ProcessItem, ProcessStatus } from './processes/ProcessItem';
 export { processProvider } from './processes/processProvider';
 export { processStorage } from './processes/processStorage';
 export { useLoaderListener } from './processes/useLoaderListener';
+// Scanning and camera
+export {
+  clearBarcode,
+  disableCameraScanner,
+  enableCameraScanner,
+  type ScannedCode,
+} from './scanning/cameraScannerSlice';
+export { clearPhoto, disableCamera, enableCamera, type Photo } from './scanning/cameraSlice';
+export { InputBarCodeCard } from './scanning/InputBarCodeCard';
+export { ScannerAutocompleteSearch } from './scanning/ScannerAutocompleteSearch';
+export { clearScan, disableScan, enableScan } from './scanning/scannerSlice';
+export { useCameraScannerActivator } from './scanning/useCameraScannerActivator';
+export { useCameraScannerSelector } from './scanning/useCameraScannerSelector';
+export { useCameraScannerValueByKey } from './scanning/useCameraScannerValueByKey';
+export { useCameraSelector } from './scanning/useCameraSelector';
+export { useCameraValueByKey } from './scanning/useCameraValueByKey';
+export { useIsScannerArmed } from './scanning/useIsScannerArmed';
+export { useScanActivator } from './scanning/useScanActivator';
+export { useScannedValueByKey } from './scanning/useScannedValueByKey';
+export { useScannerDeviceActivator } from './scanning/useScannerDeviceActivator';
+export { useScannerSelector } from './scanning/useScannerSelector';
+export { useTakenScan } from './scanning/useTakenScan';
 // Selections
 export type { FormattedTypes, Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
@@ -110,6 +168,7 @@ export {
   manageInfiteScrollState,
 } from './store/generateInifiniteScrollCases';
 export { generateRecordCases } from './store/generateRecordCases';
+export { getFileDetails } from './store/metafileSlice';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
 export type { StoreState } from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';

@@ -2,4 +2,6 @@
 export const outsideAddresses = {
   /** Answers 200 to anybody who can reach the internet. */
   connectivityProbe: 'https://www.example.com/',
+  /** Shows directions under "maps/dir/". */
+  mapService: 'https://www.google.com/',
 };

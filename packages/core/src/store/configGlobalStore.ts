@@ -1,6 +1,10 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
+import { cameraReducer } from '../scanning/cameraSlice';
+import { scannerReducer } from '../scanning/scannerSlice';
 import { authReducer } from '../session/authSlice';
 import { appConfigReducer } from './appConfigSlice';
+import { metafileReducer } from './metafileSlice';
 import { metaModuleReducer } from './metaModuleSlice';
 import { onlineReducer } from './onlineSlice';
 import { userListReducer } from './userListSlice';
@@ -10,8 +14,12 @@ export type Reducers = Record<string, Reducer<any, any>>;
 const CORE_REDUCERS: Reducers = {
   appConfig: appConfigReducer,
   auth: authReducer,
+  camera: cameraReducer,
+  cameraScanner: cameraScannerReducer,
+  metafile: metafileReducer,
   metaModule: metaModuleReducer,
   online: onlineReducer,
+  scanner: scannerReducer,
   userList: userListReducer,
 };
 

@@ -1,0 +1,5 @@
+import { toWellFormedText } from '../utils/toWellFormedText';
+
+/** Writes a value into a link so that it can't end there and begin another parameter. */
+export const encodeLinkValue = (value: string | number): string =>
+  encodeURI(toWellFormedText(String(value))).replace(/[&#+=]/g, encodeURIComponent);

@@ -1,0 +1,83 @@
+import { CircleButton, useConfig } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
+import type { ServerRecord } from '../server/ServerRecord';
+import { useDispatch } from '../store/useDispatch';
+import { useSelector } from '../store/useSelector';
+import type { FileUpload } from './FileUpload';
+import type { MetaFile } from './MetaFile';
+import { reportUploadFailure } from './reportUploadFailure';
+import { uploadBase64 } from './uploadBase64';
+import { useFileSession } from './useFileSession';
+import { useTakenPhoto } from './useTakenPhoto';
+
+type PhotoNaming = { user: ServerRecord; dateTime: string; extension: string };
+
+type CameraButtonProps = {
+  size?: number;
+  cameraKey: string;
+  /** Gets the file's record on the server; with `returnBase64`, the photo itself. */
+  onUpload: (file: any) => void;
+  returnBase64?: boolean;
+  getFileName?: (naming: PhotoNaming) => string;
+};
+
+const getDefaultName = ({ user, dateTime, extension }: PhotoNaming) =>
+  `Camera_${user?.name}_${dateTime}.${extension}`;
+
+/** Floats over the bottom of a screen, takes a photo and stores it on the server. */
+export function CameraButton({
+  size = 70,
+  cameraKey,
+  onUpload,
+  returnBase64 = false,
+  getFileName = getDefaultName,
+}: CameraButtonProps) {
+  const dispatch = useDispatch();
+  const { setActivityIndicator } = useConfig();
+  const session = useFileSession();
+  const user = useSelector<ServerRecord>((state) => state.user?.user);
+
+  const handOver = async ({ dateTime, pictureExtention, type, size: fileSize, base64 }: Photo) => {
+    let file: FileUpload | MetaFile | undefined;
+    setActivityIndicator(true);
+    try {
+      const name = getFileName({ user, dateTime, extension: pictureExtention });
+      const photo = { name, type, size: fileSize, base64 };
+      file = returnBase64 ? photo : await uploadBase64(photo, session);
+    } catch (failure) {
+      reportUploadFailure(failure);
+    } finally {
+      setActivityIndicator(false);
+    }
+    if (file) onUpload(file);
+  };
+
+  useTakenPhoto(cameraKey, (photo) => {
+    handOver(photo);
+    dispatch(clearPhoto());
+  });
+
+  return (
+    <View style={styles.container}>
+      <CircleButton
+        iconName="camera-fill"
+        accessibilityLabel="Take a photo"
+        isNeutralBackground
+        size={size}
+        onPress={() => dispatch(enableCamera(cameraKey))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    bottom: 25,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,27 @@
+import { Icon } from '@yav/ui';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { enableCamera, type Photo } from '../scanning/cameraSlice';
+import { useDispatch } from '../store/useDispatch';
+import { useTakenPhoto } from './useTakenPhoto';
+
+type PictureIconProps = {
+  cameraKey: string;
+  onChange: (photo: Photo) => void;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PictureIcon({ cameraKey, onChange, size, style }: PictureIconProps) {
+  const dispatch = useDispatch();
+  useTakenPhoto(cameraKey, onChange);
+  return (
+    <Icon
+      name="camera-fill"
+      accessibilityLabel="Take a photo"
+      size={size}
+      style={style}
+      touchable
+      onPress={() => dispatch(enableCamera(cameraKey))}
+    />
+  );
+}

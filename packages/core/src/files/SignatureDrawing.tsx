@@ -1,0 +1,93 @@
+import { Icon, useThemeColor } from '@yav/ui';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SignatureCanvas, type SignatureCanvasHandle } from '../platform/SignatureCanvas';
+import type { FileUpload, PickedDocument } from './FileUpload';
+import { handleDocumentSelection } from './handleDocumentSelection';
+import { PictureIcon } from './PictureIcon';
+import { parseSignature } from './parseSignature';
+
+export type SignatureFile = FileUpload & Pick<PickedDocument, 'fullBase64'>;
+
+type SignatureDrawingProps = {
+  size: number;
+  iconSize: number;
+  initialPicture?: string | null;
+  enableFileSelection: boolean;
+  enablePicture: boolean;
+  cameraKey: string;
+  onSubmit: (signature: SignatureFile) => void;
+  onClose: () => void;
+};
+
+export const SIGNATURE_HEIGHT = 300;
+
+/** Where the user signs; a picked document or a photo may stand in for the drawing. */
+export function SignatureDrawing({
+  size,
+  iconSize,
+  initialPicture,
+  enableFileSelection,
+  enablePicture,
+  cameraKey,
+  onSubmit,
+  onClose,
+}: SignatureDrawingProps) {
+  const colors = useThemeColor();
+  const canvas = useRef<SignatureCanvasHandle>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const noteStroke = useCallback(() => setIsDrawn(true), []);
+
+  const erase = () => {
+    canvas.current?.clear();
+    setIsDrawn(false);
+  };
+  const submitDrawing = async () => {
+    const picture = await canvas.current?.read();
+    if (picture) onSubmit(parseSignature(picture));
+  };
+
+  const iconProps = { size: iconSize, color: colors.secondaryColor_dark.background };
+  return (
+    <View style={styles.row}>
+      <SignatureCanvas
+        ref={canvas}
+        width={size}
+        height={SIGNATURE_HEIGHT}
+        backgroundColor={colors.screenBackgroundColor}
+        penColor={colors.text}
+        initialPicture={initialPicture}
+        onStrokeStart={noteStroke}
+      />
+      <View style={styles.tools}>
+        <Icon {...iconProps} name="x-lg" accessibilityLabel="Close" touchable onPress={onClose} />
+        <View style={styles.space} />
+        {enableFileSelection && (
+          <Icon
+            {...iconProps}
+            name="upload"
+            accessibilityLabel="Choose a file"
+            touchable
+            onPress={() => handleDocumentSelection(onSubmit)}
+          />
+        )}
+        {enablePicture && <PictureIcon cameraKey={cameraKey} size={iconSize} onChange={onSubmit} />}
+        <Icon {...iconProps} name="eraser" accessibilityLabel="Erase" touchable onPress={erase} />
+        <Icon
+          {...iconProps}
+          name="check-lg"
+          accessibilityLabel="Confirm signature"
+          color={(isDrawn ? colors.successColor : colors.secondaryColor).background}
+          touchable={isDrawn}
+          onPress={submitDrawing}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  tools: { alignItems: 'center', justifyContent: 'center', gap: 20, marginHorizontal: 8 },
+  space: { flex: 1 },
+});

@@ -1,0 +1,171 @@
+import { checkNullString, Icon, Text, useThemeColor } from '@yav/ui';
+import { useEffect, useState } from 'react';
+import {
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { MetaFile } from './MetaFile';
+import { reportUploadFailure } from './reportUploadFailure';
+import { SIGNATURE_HEIGHT, SignatureDrawing, type SignatureFile } from './SignatureDrawing';
+import { uploadBase64 } from './uploadBase64';
+import { useFileSession } from './useFileSession';
+import { useStoredFileActions } from './useStoredFileActions';
+import { YAVImage } from './YAVImage';
+
+type SignatureInputProps = {
+  title?: string;
+  /** The stored signature; in base64 mode its data URL. */
+  defaultValue?: any;
+  readonly?: boolean;
+  required?: boolean;
+  /** Gets the signature's record on the server, in base64 mode its data URL. */
+  onChange?: (signature: any) => void;
+  enableFileSelection?: boolean;
+  enablePicture?: boolean;
+  cameraKey?: string;
+  canvaSize?: number;
+  returnBase64String?: boolean;
+  iconSize?: number;
+  /** The user signs in a window over the screen. */
+  popup?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const POPUP_DISPLAY_HEIGHT = 100;
+
+export function SignatureInput({
+  title,
+  defaultValue,
+  readonly = false,
+  required = false,
+  onChange,
+  enableFileSelection = true,
+  enablePicture = true,
+  cameraKey = 'signature_answer',
+  canvaSize,
+  returnBase64String = false,
+  iconSize = 25,
+  popup = false,
+  style,
+}: SignatureInputProps) {
+  const colors = useThemeColor();
+  const session = useFileSession();
+  const { removeFile } = useStoredFileActions();
+  const { width: windowWidth } = useWindowDimensions();
+  const [isDrawing, setIsDrawing] = useState(false);
+  const size = canvaSize ?? windowWidth * 0.75;
+  const stored: MetaFile | null = defaultValue?.id != null ? defaultValue : null;
+  const storedId = stored?.id;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
+  useEffect(() => setIsDrawing(false), [storedId, readonly]);
+
+  const stopDrawing = () => setIsDrawing(false);
+
+  const submit = async (signature: SignatureFile) => {
+    stopDrawing();
+    try {
+      onChange?.(
+        returnBase64String ? signature.fullBase64 : await uploadBase64(signature, session),
+      );
+    } catch (failure) {
+      reportUploadFailure(failure);
+      return;
+    }
+    // Only now: a failed upload must leave the record with the signature that it had.
+    if (stored) removeFile(stored);
+  };
+
+  const remove = async () => {
+    if (stored) await removeFile(stored);
+    onChange?.(null);
+  };
+
+  const borderColor = (required && !stored ? colors.errorColor : colors.secondaryColor).background;
+  const frame = [styles.frame, { borderColor, backgroundColor: colors.backgroundColor }];
+  const drawing = (
+    <View style={frame}>
+      <SignatureDrawing
+        size={size}
+        iconSize={iconSize}
+        initialPicture={returnBase64String ? defaultValue : null}
+        enableFileSelection={enableFileSelection}
+        enablePicture={enablePicture}
+        cameraKey={cameraKey}
+        onSubmit={submit}
+        onClose={stopDrawing}
+      />
+    </View>
+  );
+
+  return (
+    <View style={[styles.container, style]}>
+      {checkNullString(title) ? null : <Text style={styles.title}>{title}</Text>}
+      {isDrawing && !popup ? (
+        drawing
+      ) : (
+        <View style={styles.row}>
+          <View style={frame}>
+            <YAVImage
+              metaFile={returnBase64String ? null : stored}
+              imageSize={{ width: size, height: popup ? POPUP_DISPLAY_HEIGHT : SIGNATURE_HEIGHT }}
+              resizeMode="contain"
+              enableImageViewer
+              defaultIconSize={popup ? 50 : size / 2}
+            />
+          </View>
+          {!readonly && (
+            <View style={styles.tools}>
+              <Icon
+                name="vector-pen"
+                accessibilityLabel="Sign"
+                size={iconSize}
+                color={colors.secondaryColor_dark.background}
+                touchable
+                onPress={() => setIsDrawing(true)}
+              />
+              <Icon
+                name="trash3-fill"
+                accessibilityLabel="Delete signature"
+                size={iconSize}
+                color={colors.errorColor.background}
+                visible={stored != null}
+                touchable
+                onPress={remove}
+              />
+            </View>
+          )}
+        </View>
+      )}
+      {popup && (
+        <Modal visible={isDrawing} transparent animationType="fade" onRequestClose={stopDrawing}>
+          <View style={styles.backdrop}>{drawing}</View>
+        </Modal>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center', marginVertical: 4 },
+  title: { marginLeft: 8 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 7,
+    overflow: 'hidden',
+  },
+  tools: { gap: 20, marginHorizontal: 8 },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,203 @@
+import { checkNullString, Icon, Image, Text, useThemeColor } from '@yav/ui';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type DocumentTypeGroup, type PickedFile, pickDocument } from '../platform/pickDocument';
+import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
+import { useDispatch } from '../store/useDispatch';
+import { useTranslator } from '../translations/useTranslator';
+import { formatFileSize } from './formatFileSize';
+import { isMetaFile } from './MetaFile';
+import { reportUploadFailure } from './reportUploadFailure';
+import { uploadBase64 } from './uploadBase64';
+import { uploadFile } from './uploadFile';
+import { useFileSession } from './useFileSession';
+import { useMetafileUri } from './useMetafileUri';
+import { useStoredFileActions } from './useStoredFileActions';
+import { useTakenPhoto } from './useTakenPhoto';
+
+/** A file of the server, or one of the phone that the field has read. */
+type FieldFile = { id?: number; fileName?: string; name?: string; base64?: string };
+
+type UploadFileInputProps = {
+  title?: string;
+  defaultValue?: FieldFile | null;
+  /** Gets the file's record on the server, in base64 mode its data URL, and null after a deletion. */
+  onUpload?: (file: any) => void;
+  returnBase64String?: boolean;
+  required?: boolean;
+  readonly?: boolean;
+  documentTypesAllowed?: DocumentTypeGroup;
+  canDeleteFile?: boolean;
+  displayPreview?: boolean;
+  maxSize?: number | null;
+  canTakePicture?: boolean;
+  getFileName?: (extension: string, dateTime: string) => string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const DEFAULT_MAX_SIZE = 5_000_000;
+const ICON_SIZE = 28;
+const PREVIEW_SIZE = { width: 60, height: 60 };
+
+const getDefaultName = (extension: string, dateTime: string) => `picture_${dateTime}.${extension}`;
+
+/** A form field that holds one file. */
+export function UploadFileInput({
+  title,
+  defaultValue = null,
+  onUpload = (file) => console.log('Uploaded file:', isMetaFile(file) ? file.id : 'none'),
+  returnBase64String = false,
+  required = false,
+  readonly = false,
+  documentTypesAllowed = 'allFiles',
+  canDeleteFile = true,
+  displayPreview = false,
+  maxSize,
+  canTakePicture = true,
+  getFileName = getDefaultName,
+  style,
+}: UploadFileInputProps) {
+  const colors = useThemeColor();
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const session = useFileSession();
+  const { openFile, removeFile } = useStoredFileActions();
+  const [file, setFile] = useState(defaultValue);
+  const [isTooBig, setIsTooBig] = useState(false);
+  const [isUploading, setIsUploading] = useState(false);
+  const cameraKey = `${title}camera_upload`;
+  const sizeLimit = maxSize ?? DEFAULT_MAX_SIZE;
+
+  useEffect(() => setFile(defaultValue), [defaultValue]);
+
+  /** `send` gives what the server or, in base64 mode, the form is to keep of the file. */
+  const takeFile = async (newFile: FieldFile, send: () => Promise<unknown>) => {
+    setIsUploading(true);
+    try {
+      const sent = await send();
+      setFile(
+        typeof sent === 'string'
+          ? { ...newFile, base64: sent }
+          : { ...newFile, ...(sent as object) },
+      );
+      onUpload(sent);
+    } catch (failure) {
+      reportUploadFailure(failure);
+    } finally {
+      setIsUploading(false);
+    }
+  };
+
+  const pickFile = async () => {
+    let picked: PickedFile | null = null;
+    try {
+      picked = await pickDocument(documentTypesAllowed);
+    } catch (failure) {
+      console.error('Document picking error:', failure);
+    }
+    if (!picked) return;
+
+    const document = picked;
+    const isAllowed = document.size < sizeLimit;
+    setIsTooBig(!isAllowed);
+    if (isAllowed) {
+      await takeFile(document, () => uploadFile(document, { ...session, returnBase64String }));
+    }
+  };
+
+  useTakenPhoto(cameraKey, ({ pictureExtention, dateTime, type, size, ...photo }: Photo) => {
+    dispatch(clearPhoto());
+    const upload = {
+      name: getFileName(pictureExtention, dateTime),
+      type,
+      size,
+      base64: photo.base64,
+    };
+    takeFile(upload, async () =>
+      returnBase64String ? photo.fullBase64 : uploadBase64(upload, session),
+    );
+  });
+
+  const deleteFile = async () => {
+    if (isMetaFile(file)) await removeFile(file);
+    setFile(null);
+    onUpload(null);
+  };
+
+  const renderIcon = (name: string, label: string, isShown: boolean, onPress: () => void) => (
+    <Icon
+      name={name}
+      accessibilityLabel={label}
+      size={ICON_SIZE}
+      color={colors.secondaryColor_dark.background}
+      visible={isShown}
+      touchable
+      onPress={onPress}
+      style={styles.icon}
+    />
+  );
+
+  const canChoose = !file && !readonly;
+  const offersCamera = canTakePicture && documentTypesAllowed !== 'pdf';
+  const borderColor = (required && !file ? colors.errorColor : colors.secondaryColor).background;
+  return (
+    <View style={[styles.container, style]}>
+      {checkNullString(title) ? null : <Text style={styles.title}>{title}</Text>}
+      <View style={[styles.box, { backgroundColor: colors.backgroundColor, borderColor }]}>
+        {displayPreview && file ? <FilePreview file={file} /> : null}
+        <Text numberOfLines={1} style={styles.name}>
+          {file ? (file.name ?? file.fileName) : t('Base_ChooseFile')}
+        </Text>
+        {isUploading ? (
+          <ActivityIndicator color={colors.primaryColor.background} />
+        ) : (
+          <>
+            {renderIcon('x-lg', 'Delete file', canDeleteFile && !!file && !readonly, deleteFile)}
+            {renderIcon('arrows-angle-expand', 'Open file', isMetaFile(file), () => {
+              if (isMetaFile(file)) openFile(file);
+            })}
+            {renderIcon('camera-fill', 'Take a photo', canChoose && offersCamera, () =>
+              dispatch(enableCamera(cameraKey)),
+            )}
+            {renderIcon('upload', t('Base_ChooseFile'), canChoose, pickFile)}
+          </>
+        )}
+      </View>
+      {isTooBig && (
+        <Text textColor={colors.errorColor.background} style={styles.title}>
+          {t('Base_FileSizeUploadError', { maxSize: formatFileSize(sizeLimit) })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function FilePreview({ file }: { file: FieldFile }): ReactNode {
+  const getUri = useMetafileUri();
+  const isStored = isMetaFile(file);
+  const source = useMemo(
+    () => (isStored ? getUri(file.id) : file.base64 ? { uri: file.base64 } : undefined),
+    [getUri, isStored, file.id, file.base64],
+  );
+
+  if (isStored && file.fileName?.includes('pdf')) return null;
+  return (
+    <Image source={source} imageSize={PREVIEW_SIZE} resizeMode="contain" defaultIconSize={60} />
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
+  title: { marginLeft: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 7,
+  },
+  name: { flex: 1, marginHorizontal: 4 },
+  icon: { marginLeft: 16 },
+});

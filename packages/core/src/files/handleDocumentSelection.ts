@@ -1,0 +1,26 @@
+import { type DocumentTypeGroup, pickDocument } from '../platform/pickDocument';
+import { readFile } from '../platform/readFile';
+import type { PickedDocument } from './FileUpload';
+
+/** Lets the user pick a document; the callback is called only when one was picked and read. */
+export async function handleDocumentSelection(
+  callback: (document: PickedDocument) => unknown,
+  type: DocumentTypeGroup = 'allFiles',
+): Promise<void> {
+  try {
+    const picked = await pickDocument(type);
+    if (!picked) return;
+
+    const { base64 } = await readFile(picked.uri);
+    callback({
+      name: picked.name,
+      dateTime: new Date().toISOString(),
+      type: picked.type,
+      size: picked.size,
+      base64,
+      fullBase64: `data:${picked.type};base64,${base64}`,
+    });
+  } catch (failure) {
+    console.warn('Document picking error:', failure);
+  }
+}

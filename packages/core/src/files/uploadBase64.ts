@@ -1,0 +1,34 @@
+import { sendFile } from '../platform/sendFile';
+import { encodeHeaderText } from './encodeHeaderText';
+import { type FileSession, getSessionCookie } from './FileSession';
+import type { FileUpload } from './FileUpload';
+import type { MetaFile } from './MetaFile';
+
+/** Stores a file on the server and gives its record there; rejects when that failed. */
+export async function uploadBase64(
+  file: FileUpload | null | undefined,
+  session: FileSession,
+): Promise<MetaFile | undefined> {
+  if (!file) return undefined;
+
+  const size = String(file.size);
+  const { status, body } = await sendFile({
+    url: `${session.baseUrl}ws/files/upload`,
+    headers: {
+      'Content-Type': 'application/octet-stream',
+      'Content-Length': size,
+      'X-File-Name': encodeHeaderText(file.name),
+      'X-File-Type': encodeHeaderText(file.type),
+      'X-File-Size': size,
+      'X-File-Offset': '0',
+      'x-csrf-token': session.token ?? '',
+      Cookie: getSessionCookie(session),
+    },
+    base64: file.base64,
+  });
+  if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
+
+  const metaFile = JSON.parse(body);
+  if (metaFile?.id == null) throw new Error('No metafile created');
+  return metaFile;
+}

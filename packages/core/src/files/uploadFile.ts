@@ -1,0 +1,18 @@
+import type { PickedFile } from '../platform/pickDocument';
+import { readFile } from '../platform/readFile';
+import type { FileSession } from './FileSession';
+import type { MetaFile } from './MetaFile';
+import { uploadBase64 } from './uploadBase64';
+
+/** Uploads a picked file, or only gives its content as a data URL. */
+export async function uploadFile(
+  file: PickedFile | null | undefined,
+  { returnBase64String, ...session }: FileSession & { returnBase64String?: boolean },
+): Promise<MetaFile | string | undefined> {
+  if (!file) return undefined;
+
+  const { base64 } = await readFile(file.uri);
+  return returnBase64String
+    ? `data:${file.type};base64,${base64}`
+    : uploadBase64({ ...file, base64 }, session);
+}

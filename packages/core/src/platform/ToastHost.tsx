@@ -1,0 +1,47 @@
+import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
+import type { ToastRequest } from '../device/showToastMessage';
+
+type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
+
+type ToastHostProps = {
+  looks: Record<ToastRequest['type'], ToastLook>;
+  onPress: () => void;
+};
+
+/** Where the app's toasts appear. */
+export function ToastHost({ looks, onPress }: ToastHostProps) {
+  const draw =
+    (type: ToastRequest['type']): ToastConfig[string] =>
+    ({ text1, text2, onPress: onRequestPress }) => {
+      const Toast = type === 'error' ? ErrorToast : BaseToast;
+      const { borderColor, backgroundColor, textColor } = looks[type];
+      return (
+        <Toast
+          text1={text1}
+          text2={text2}
+          text1Style={{ fontSize: 18, color: textColor }}
+          text2Style={{ fontSize: 16, color: textColor }}
+          text2NumberOfLines={3}
+          touchableContainerProps={{ accessibilityRole: 'alert' }}
+          style={{
+            width: '90%',
+            height: 'auto',
+            minHeight: 90,
+            paddingVertical: 8,
+            borderLeftColor: borderColor,
+            backgroundColor,
+          }}
+          onPress={() => {
+            onRequestPress();
+            onPress();
+          }}
+        />
+      );
+    };
+
+  return (
+    <ToastMessage
+      config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
+    />
+  );
+}

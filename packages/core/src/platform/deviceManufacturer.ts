@@ -1,0 +1,3 @@
+import { manufacturer } from 'expo-device';
+
+export const deviceManufacturer: string | null = manufacturer;

@@ -1,0 +1,19 @@
+import { File, Paths } from 'expo-file-system';
+
+export type RemoteFile = { url: string; headers: Record<string, string>; fileName: string };
+
+/**
+ * Downloads a file into the app's documents folder and hands it to another app. Rejects when the
+ * server refuses it, or when no app can open it.
+ */
+export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Promise<void> {
+  const file = new File(Paths.document, fileName);
+  try {
+    await File.downloadFileAsync(url, file, { headers, idempotent: true });
+  } catch (failure) {
+    // What came before the connection broke must not pass for the file.
+    if (file.exists) file.delete();
+    throw failure;
+  }
+  await file.preview({ title: fileName });
+}

@@ -1,0 +1,15 @@
+import type { RemoteFile } from './openRemoteFile';
+
+const LONGEST_HANDOVER_MS = 60_000;
+
+/** Hands the file to the browser's downloads: shown in a tab, a page could act as the app. */
+export async function openRemoteFile({ url, fileName }: RemoteFile): Promise<void> {
+  const response = await fetch(url, { credentials: 'include' });
+  if (!response.ok) throw new Error(`The server answered ${response.status}`);
+
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await response.blob());
+  link.download = fileName;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), LONGEST_HANDOVER_MS);
+}

@@ -1,0 +1,69 @@
+import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from '@yav/ui';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslator } from '../translations/useTranslator';
+import type { CaptureKey } from './CaptureKey';
+import { useIsScannerArmed } from './useIsScannerArmed';
+import { useScanActivator } from './useScanActivator';
+import { useScannerDeviceActivator } from './useScannerDeviceActivator';
+import { useTakenScan } from './useTakenScan';
+
+export type ScannerAutocompleteSearchProps<T> = Omit<
+  AutoCompleteSearchProps<T>,
+  'translator' | 'onSelection' | 'onScanPress' | 'scanIconColor'
+> & {
+  scanKeySearch: CaptureKey;
+  /** Hardware scans go to this field as soon as it is shown. */
+  isFocus?: boolean;
+};
+
+/** A record search that also takes scanned codes: they are searched like typed text. */
+export function ScannerAutocompleteSearch<T extends object>({
+  value,
+  onChangeValue,
+  scanKeySearch,
+  isFocus = false,
+  ...searchProps
+}: ScannerAutocompleteSearchProps<T>) {
+  const colors = useThemeColor();
+  const { t } = useTranslator();
+  const [currentValue, setCurrentValue] = useState(value);
+  const rescannedText = useRef<string | null>(null);
+  const { enable: scan } = useScanActivator(scanKeySearch);
+  const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
+  const isArmed = useIsScannerArmed(scanKeySearch);
+
+  useEffect(() => setCurrentValue(value), [value]);
+
+  useTakenScan(scanKeySearch, (text) => {
+    // The field follows changes of its value only, and the user may have typed over the last scan.
+    const isRescan = text === currentValue;
+    rescannedText.current = isRescan ? text : null;
+    setCurrentValue(isRescan ? null : text);
+  });
+  useEffect(() => {
+    if (currentValue == null && rescannedText.current) {
+      setCurrentValue(rescannedText.current);
+      rescannedText.current = null;
+    }
+  }, [currentValue]);
+
+  // Arming drops a scan that waits under the key, so it comes after the one above.
+  useEffect(() => {
+    if (isFocus) armScanner();
+  }, [isFocus, armScanner]);
+
+  return (
+    <AutoCompleteSearch<T>
+      {...searchProps}
+      value={currentValue}
+      onChangeValue={(record) => {
+        setCurrentValue(record);
+        onChangeValue?.(record);
+      }}
+      translator={t}
+      onSelection={armScanner}
+      onScanPress={scan}
+      scanIconColor={(isArmed ? colors.primaryColor : colors.secondaryColor_dark).background}
+    />
+  );
+}

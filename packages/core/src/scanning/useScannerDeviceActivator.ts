@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import { useDispatch } from '../store/useDispatch';
+import type { CaptureKey } from './CaptureKey';
+import { enableScan } from './scannerSlice';
+
+export type ScanActivator = { enable: () => void };
+
+/** Arms the hardware scanner for the key. */
+export function useScannerDeviceActivator(key: CaptureKey): ScanActivator {
+  const dispatch = useDispatch();
+  return useMemo(
+    () => ({
+      enable: () => {
+        if (key) dispatch(enableScan(key));
+      },
+    }),
+    [dispatch, key],
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { useIsFocused } from '../navigation/useIsFocused';
+import { useDispatch } from '../store/useDispatch';
+import type { CaptureKey } from './CaptureKey';
+import { clearBarcode } from './cameraScannerSlice';
+import { clearScan } from './scannerSlice';
+import { useCameraScannerValueByKey } from './useCameraScannerValueByKey';
+import { useScannedValueByKey } from './useScannedValueByKey';
+
+/**
+ * Hands each scan made under the key to `onScan`, once, and only on the screen that the user sees:
+ * the same screen may stand in several stacks.
+ */
+export function useTakenScan(key: CaptureKey, onScan: (text: string) => void) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const scannedText = useScannedValueByKey(key);
+  const readText = useCameraScannerValueByKey(key)?.value;
+  const handleScan = useRef(onScan);
+  useEffect(() => {
+    handleScan.current = onScan;
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    if (scannedText) {
+      dispatch(clearScan());
+      handleScan.current(scannedText);
+    } else if (readText) {
+      dispatch(clearBarcode());
+      handleScan.current(readText);
+    }
+  }, [dispatch, isFocused, scannedText, readText]);
+}
