@@ -50,6 +50,7 @@ export { BootstrapIcon } from './elements/BootstrapIcon';
 export { Card } from './elements/Card';
 export { DottedLine } from './elements/DottedLine';
 export { HorizontalRule } from './elements/HorizontalRule';
+export { HtmlInput } from './elements/HtmlInput';
 export { Icon, type IconProps } from './elements/Icon';
 export { Input, type InputProps } from './elements/Input';
 export { KeyboardAvoidingScrollView } from './elements/KeyboardAvoidingScrollView';

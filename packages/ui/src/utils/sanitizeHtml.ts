@@ -1,3 +1,6 @@
+import { decodeCharacters } from './decodeCharacters';
+import { isSafeUrl } from './isSafeUrl';
+
 // HTML in records is written by others. The cleaned text is built anew from known tags and
 // attributes, everything else in it escaped: however odd the source, nothing outside these lists
 // can come out as markup.
@@ -21,47 +24,8 @@ const ATTRIBUTES = new Set(
 );
 
 const URL_ATTRIBUTES = new Set(['href', 'src', 'cite']);
-const SAFE_SCHEMES = new Set(['http', 'https', 'mailto', 'tel', 'sms', 'geo', 'ftp', 'cid']);
-const SAFE_PICTURE = /^data:image\/(png|jpe?g|gif|webp|bmp|x-icon)[;,]/i;
 const UNSAFE_STYLE =
   /\\|expression|javascript:|vbscript:|behaviou?r|-moz-binding|position:(fixed|sticky|absolute)/i;
-
-const NAMED_CHARACTERS: Record<string, string> = {
-  amp: '&',
-  apos: "'",
-  colon: ':',
-  gt: '>',
-  lt: '<',
-  nbsp: '\u00a0',
-  newline: '\n',
-  quot: '"',
-  tab: '\t',
-};
-
-function decodeCharacters(text: string): string {
-  return text.replace(/&(?:#x([\da-f]+)|#(\d+)|(\w+));?/gi, (whole, hex, decimal, name) => {
-    if (name != null) {
-      return NAMED_CHARACTERS[name.toLowerCase()] ?? whole;
-    }
-    const code = hex == null ? Number(decimal) : Number.parseInt(hex, 16);
-    return code <= 0x10ffff ? String.fromCodePoint(code) : '';
-  });
-}
-
-function isSafeUrl(value: string, tag: string): boolean {
-  // Browsers skip white space and control characters inside a scheme.
-  const url = decodeCharacters(value).replace(/[\s\p{C}]/gu, '');
-  const beforePath = /^[^/?#]*/.exec(url)?.[0] ?? '';
-  const colon = beforePath.indexOf(':');
-  if (colon < 0) {
-    // A character name that isn't known here could still stand for the colon.
-    return !/&\w+;/.test(beforePath);
-  }
-  return (
-    SAFE_SCHEMES.has(beforePath.slice(0, colon).toLowerCase()) ||
-    (tag === 'img' && SAFE_PICTURE.test(url))
-  );
-}
 
 function cleanStyle(value: string): string {
   return decodeCharacters(value)

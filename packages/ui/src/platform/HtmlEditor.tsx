@@ -1,0 +1,42 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { editorPage, type HtmlEditorHandle, type HtmlEditorProps } from './editorPage';
+
+const source = { html: editorPage };
+
+/** Links in a text must not lead the editor away from its own page. */
+const isOwnPage = ({ url }: { url: string }) => /^(about|data):/.test(url);
+
+export function HtmlEditor({
+  ref,
+  height,
+  onEvent,
+}: HtmlEditorProps & { ref?: Ref<HtmlEditorHandle> }) {
+  const webView = useRef<WebView<object>>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      send: (command) =>
+        webView.current?.injectJavaScript(`receive(${JSON.stringify(command)}); true;`),
+    }),
+    [],
+  );
+  return (
+    <WebView<object>
+      ref={webView}
+      source={source}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={isOwnPage}
+      onMessage={({ nativeEvent }) => onEvent(JSON.parse(nativeEvent.data))}
+      androidLayerType="software"
+      keyboardDisplayRequiresUserAction={false}
+      hideKeyboardAccessoryView
+      scrollEnabled={false}
+      setSupportMultipleWindows={false}
+      style={[styles.view, { height }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 0, backgroundColor: 'transparent' } });
