@@ -1,4 +1,5 @@
-import type { Color, ThemeColors } from './Theme';
+import type { Color } from './Color';
+import type { ThemeColors } from './ThemeColors';
 
 /** The entry's border colour round a body in the theme's own background and text colours. */
 export const getNeutralColor = (color: Color, colors: ThemeColors): Color => ({

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { Card } from '../elements/Card';
+import { Icon } from '../elements/Icon';
+import { useThemeColor } from '../theme/useThemeColor';
+
+type DropdownMenuProps = { children?: ReactNode };
+
+export const DropdownMenu = ({ children }: DropdownMenuProps) => {
+  const colors = useThemeColor();
+  const [isOpen, setIsOpen] = useState(false);
+  const wrapperRef = useRef<HostInstance>(null);
+  const lastTouch = useClickOutside({ wrapperRef });
+
+  useEffect(() => {
+    if (isOpen && lastTouch === OUTSIDE_INDICATOR) setIsOpen(false);
+  }, [isOpen, lastTouch]);
+
+  return (
+    <View ref={wrapperRef} collapsable={false} style={styles.container}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="three-dots-vertical"
+        accessibilityState={{ expanded: isOpen }}
+        hitSlop={11}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Icon name="three-dots-vertical" size={22} color={colors.primaryColor.background} />
+      </TouchableOpacity>
+      {isOpen ? (
+        <Card style={[styles.menu, { shadowColor: colors.secondaryColor.background }]}>
+          {children}
+        </Card>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { zIndex: 50 },
+  menu: {
+    position: 'absolute',
+    zIndex: 50,
+    top: 30,
+    right: -12,
+    width: 255,
+    elevation: 6,
+  },
+});

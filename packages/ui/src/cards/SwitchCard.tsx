@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Switch } from '../elements/Switch';
+import { Text } from '../elements/Text';
+import { useThemeColor } from '../theme/useThemeColor';
+import { getCommonStyles } from '../utils/getCommonStyles';
+
+type SwitchCardProps = {
+  title?: string;
+  defaultValue?: boolean;
+  readonly?: boolean;
+  onToggle?: (value: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SwitchCard = ({
+  title,
+  defaultValue = false,
+  readonly = false,
+  onToggle = () => {},
+  style,
+}: SwitchCardProps) => {
+  const colors = useThemeColor();
+  const commonStyles = getCommonStyles(colors);
+
+  return (
+    <View
+      style={[
+        commonStyles.filter,
+        commonStyles.filterSize,
+        commonStyles.filterAlign,
+        styles.container,
+        { borderColor: colors.secondaryColor.background },
+        style,
+      ]}
+    >
+      <Text numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.switch}>
+        <Switch isEnabled={defaultValue} handleToggle={onToggle} readonly={readonly} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center', marginVertical: 4, paddingHorizontal: 8, borderWidth: 1 },
+  title: { width: '75%' },
+  switch: { width: '25%', alignItems: 'flex-end' },
+});

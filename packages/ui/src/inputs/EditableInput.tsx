@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icon } from '../elements/Icon';
+import { Input } from '../elements/Input';
+import { useThemeColor } from '../theme/useThemeColor';
+import { getCommonStyles } from '../utils/getCommonStyles';
+
+type EditableInputProps = {
+  placeholder?: string;
+  defaultValue?: string | null;
+  /** Called when the user locks the field again. */
+  onValidate: (text: string) => void;
+  multiline?: boolean;
+  numberOfLines?: number;
+};
+
+export const EditableInput = ({
+  placeholder,
+  defaultValue,
+  onValidate,
+  multiline = false,
+  numberOfLines = 1,
+}: EditableInputProps) => {
+  const colors = useThemeColor();
+  const commonStyles = getCommonStyles(colors);
+  const [isLocked, setIsLocked] = useState(true);
+  const [text, setText] = useState(defaultValue ?? null);
+
+  useEffect(() => setText(defaultValue ?? null), [defaultValue]);
+
+  const handlePress = () => {
+    setIsLocked(!isLocked);
+    if (!isLocked) onValidate(text ?? '');
+  };
+
+  const iconName = isLocked ? 'pencil-fill' : 'check-lg';
+
+  return (
+    <View
+      style={[
+        commonStyles.filter,
+        commonStyles.filterSize,
+        commonStyles.filterAlign,
+        styles.container,
+        multiline && styles.growing,
+      ]}
+    >
+      <Input
+        value={text}
+        onChange={setText}
+        placeholder={placeholder}
+        readOnly={isLocked}
+        multiline={multiline}
+        numberOfLines={numberOfLines}
+        style={styles.input}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={iconName}
+        hitSlop={{ top: 4, bottom: 4 }}
+        onPress={handlePress}
+        style={styles.button}
+      >
+        <Icon name={iconName} size={15} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center', marginVertical: 4, paddingHorizontal: 8 },
+  growing: { height: 'auto', minHeight: 40 },
+  input: { width: '80%', fontSize: 14 },
+  button: { flex: 1, alignSelf: 'stretch', alignItems: 'flex-end', paddingTop: 12 },
+});

@@ -1,0 +1,156 @@
+import { useEffect, useMemo, useRef } from 'react';
+import {
+  type KeyboardTypeOptions,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextInputInstance,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { Input } from '../elements/Input';
+import { selectText } from '../platform/selectText';
+import { useThemeColor } from '../theme/useThemeColor';
+import { toFixedText } from '../utils/toFixedText';
+import { useDigitFormat } from '../utils/useDigitFormat';
+import { IncrementButton } from './IncrementButton';
+import type { IncrementFormat } from './incrementText';
+import { useIncrement } from './useIncrement';
+
+export type IncrementProps = {
+  value?: number | string | null;
+  onValueChange: (value: number) => void;
+  decimalSpacer?: string;
+  thousandSpacer?: string;
+  defaultFormatting?: boolean;
+  /** Decimals shown; the configured ones of quantities when not given. */
+  scale?: number;
+  stepSize?: number;
+  /** null: no lower bound. */
+  minValue?: number | null;
+  maxValue?: number | null;
+  readonly?: boolean;
+  isBigButton?: boolean;
+  keyboardType?: KeyboardTypeOptions;
+  accessibilityLabel?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+export const Increment = ({
+  value,
+  onValueChange,
+  decimalSpacer = '.',
+  thousandSpacer = ' ',
+  defaultFormatting = true,
+  scale,
+  stepSize = 1,
+  minValue = 0,
+  maxValue = null,
+  readonly = false,
+  isBigButton = false,
+  keyboardType = 'numeric',
+  accessibilityLabel,
+  onFocus,
+  onBlur,
+  style,
+  inputStyle,
+}: IncrementProps) => {
+  const colors = useThemeColor();
+  const formatQuantity = useDigitFormat();
+  const inputRef = useRef<TextInputInstance>(null);
+  const lastTouch = useClickOutside({ wrapperRef: inputRef });
+
+  const format = useMemo<IncrementFormat>(
+    () => ({
+      isFormatted: defaultFormatting,
+      decimalSpacer,
+      thousandSpacer,
+      writeDecimals:
+        scale == null ? formatQuantity : (number) => toFixedText(number, Math.max(scale, 0)),
+    }),
+    [decimalSpacer, defaultFormatting, formatQuantity, scale, thousandSpacer],
+  );
+
+  const increment = useIncrement({ value, onValueChange, format, stepSize, minValue, maxValue });
+
+  const leave = () => {
+    increment.commit();
+    onBlur?.();
+  };
+
+  // A touch begins before the press that it becomes: a button below gets the number just typed,
+  // also where it leaves the focus, and the keyboard, in the field.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new touch commits
+  useEffect(() => {
+    if (lastTouch === OUTSIDE_INDICATOR && increment.isPending()) leave();
+  }, [lastTouch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text as it was on entering
+  useEffect(() => {
+    if (increment.isEditing && increment.isEntered()) {
+      selectText(inputRef.current, increment.text ?? '');
+    }
+  }, [increment.isEditing]);
+
+  const buttonSize = isBigButton ? 75 : 35;
+
+  return (
+    <View style={[styles.row, style]}>
+      {readonly ? null : (
+        <IncrementButton
+          iconName="dash-lg"
+          size={buttonSize}
+          disabled={!increment.canDecrease}
+          onPress={() => increment.step(-1)}
+        />
+      )}
+      <Input
+        inputRef={inputRef}
+        value={increment.text}
+        // With the last touch outside, the next one may go unnoticed: nothing would commit.
+        onChange={(text) => increment.type(text, lastTouch === OUTSIDE_INDICATOR)}
+        onSelection={() => {
+          increment.enter();
+          onFocus?.();
+        }}
+        onEndFocus={leave}
+        readOnly={readonly}
+        keyboardType={keyboardType}
+        accessibilityLabel={accessibilityLabel}
+        style={[
+          styles.input,
+          isBigButton && styles.besideBigButtons,
+          { borderBottomColor: colors.secondaryColor.background },
+          inputStyle,
+        ]}
+      />
+      {readonly ? null : (
+        <IncrementButton
+          iconName="plus-lg"
+          size={buttonSize}
+          disabled={!increment.canIncrease}
+          onPress={() => increment.step(1)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  input: {
+    minWidth: 80,
+    marginHorizontal: 8,
+    borderBottomWidth: 0.7,
+    borderStyle: Platform.OS === 'ios' ? 'solid' : 'dashed',
+    fontSize: 23,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  besideBigButtons: { width: '40%' },
+});

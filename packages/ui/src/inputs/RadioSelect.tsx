@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RadioButton } from '../elements/RadioButton';
+import { Text } from '../elements/Text';
+import { checkNullString } from '../utils/checkNullString';
+
+export type RadioSelectItem<Id = any> = { id: Id; title: string };
+
+type RadioSelectProps<Id> = {
+  items: RadioSelectItem<Id>[];
+  defaultValue?: Id;
+  onChange: (id: Id) => void;
+  question?: string;
+  direction?: 'row' | 'column';
+  radioSize?: number;
+  readonly?: boolean;
+  style?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  radioButtonStyle?: StyleProp<ViewStyle>;
+};
+
+export const RadioSelect = <Id,>({
+  items,
+  defaultValue,
+  onChange,
+  question,
+  direction = 'row',
+  radioSize,
+  readonly = false,
+  style,
+  itemStyle,
+  radioButtonStyle,
+}: RadioSelectProps<Id>) => {
+  const [selected, setSelected] = useState(() => items.find(({ id }) => id === defaultValue));
+
+  return (
+    <View style={[styles.container, style]}>
+      {checkNullString(question) ? null : <Text writingType="important">{question}</Text>}
+      <View
+        accessibilityRole="radiogroup"
+        style={[styles.items, { flexDirection: direction }, itemStyle]}
+      >
+        {items.map((item) => (
+          <RadioButton
+            key={String(item.id)}
+            title={item.title}
+            selected={selected != null && item.id === selected.id}
+            size={radioSize}
+            readonly={readonly}
+            onPress={() => {
+              setSelected(item);
+              onChange(item.id);
+            }}
+            style={radioButtonStyle}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { width: '90%', alignSelf: 'center' },
+  items: { flexWrap: 'wrap', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,84 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Icon } from '../elements/Icon';
+import type { Color } from '../theme/Color';
+import { useThemeColor } from '../theme/useThemeColor';
+import { getIntegerPart } from '../utils/getIntegerPart';
+import { getTouchSlop } from '../utils/getTouchSlop';
+import { isHalf } from '../utils/isHalf';
+import { roundHalf } from '../utils/roundHalf';
+import { roundInteger } from '../utils/roundInteger';
+
+const MAX_SCORE = 5;
+
+type StarScoreProps = {
+  score?: number | null;
+  showHalfStar?: boolean;
+  showMissingStar?: boolean;
+  editMode?: boolean;
+  /** Gets the pressed star's number, or 0 when it is the current score. */
+  onPress?: (score: number) => void;
+  size?: number;
+  color?: Color;
+  style?: StyleProp<ViewStyle>;
+};
+
+const getStarNames = (score: number, showHalfStar: boolean, showMissingStar: boolean) => {
+  const clamped = Math.min(Math.max(score, 0), MAX_SCORE);
+  const rounded = showHalfStar ? roundHalf(clamped) : roundInteger(clamped);
+  const names = Array<string>(getIntegerPart(rounded)).fill('star-fill');
+  if (isHalf(rounded)) names.push('star-half');
+  while (showMissingStar && names.length < MAX_SCORE) names.push('star');
+  return names;
+};
+
+export const StarScore = ({
+  score,
+  showHalfStar = false,
+  showMissingStar = false,
+  editMode = false,
+  onPress,
+  size = 20,
+  color,
+  style,
+}: StarScoreProps) => {
+  const colors = useThemeColor();
+  const starColor = (color ?? colors.primaryColor).background;
+  const currentScore = Number(score ?? 0) || 0;
+
+  const names = useMemo(
+    () => getStarNames(currentScore, showHalfStar, showMissingStar),
+    [currentScore, showHalfStar, showMissingStar],
+  );
+
+  return (
+    <View style={[styles.row, style]}>
+      {names.map((name, index) => {
+        const number = index + 1;
+        const star = <Icon name={name} size={size} color={starColor} />;
+        return editMode ? (
+          <TouchableOpacity
+            key={number}
+            accessibilityRole="button"
+            accessibilityLabel={String(number)}
+            hitSlop={{ top: getTouchSlop(size), bottom: getTouchSlop(size) }}
+            onPress={() => onPress?.(number === currentScore ? 0 : number)}
+            style={styles.editableStar}
+          >
+            {star}
+          </TouchableOpacity>
+        ) : (
+          <View key={number} style={styles.star}>
+            {star}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  star: { marginHorizontal: 1 },
+  editableStar: { paddingHorizontal: 8 },
+});
