@@ -1,5 +1,16 @@
-import { Text } from 'react-native';
+import { Application } from '@yav/core';
+import { app_config } from './app_config';
+import { version } from './package.json';
+
+const MODULES: [] = [];
 
 export function App() {
-  return <Text>YAV</Text>;
+  return (
+    <Application
+      modules={MODULES}
+      mainMenu="auth_menu_user"
+      version={version}
+      configuration={app_config}
+    />
+  );
 }

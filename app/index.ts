@@ -1,5 +1,15 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 import { App } from './App';
+import { expo } from './app.json';
 
-AppRegistry.registerComponent('YavMobile', () => App);
+const NAME = 'YavMobile';
+
+AppRegistry.registerComponent(NAME, () => App);
+
+// The generated phone projects start the component under Expo's own name.
 AppRegistry.registerComponent('main', () => App);
+
+if (Platform.OS === 'web') {
+  document.title = expo.name;
+  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });
+}

@@ -154,8 +154,24 @@ export {
   setAppVersion,
   updateAuthState,
 } from './session/authSlice';
+export { DefaultCheckbox } from './session/DefaultCheckbox';
+export { ErrorText } from './session/ErrorText';
 export { getNetInfo } from './session/getNetInfo';
+export { LogoImage } from './session/LogoImage';
+export { PasswordInput } from './session/PasswordInput';
+export { PopupCreateSession } from './session/PopupCreateSession';
+export { PopupEditSession } from './session/PopupEditSession';
+export { PopupSession } from './session/PopupSession';
+export type { Session } from './session/Session';
+export { SessionCard } from './session/SessionCard';
+export { SessionInputs } from './session/SessionInputs';
+export { SessionListCard } from './session/SessionListCard';
+export { SessionNameInput } from './session/SessionNameInput';
+export { sessionStorage } from './session/sessionStorage';
+export { UrlInput } from './session/UrlInput';
+export { UsernameInput } from './session/UsernameInput';
 export { getStorageUrl, saveUrlInStorage, URL_STORAGE_KEY } from './session/urlStorage';
+export { useSessions } from './session/useSessions';
 // Storage
 export { Storage, storage } from './storage/storage';
 export { useStorage } from './storage/useStorage';

@@ -3,5 +3,6 @@
  * the component's whole life.
  */
 export function useHeaderRegisters(headerRegisters: (() => void)[]) {
+  // biome-ignore lint/correctness/useHookAtTopLevel: the list never changes, so neither does the order.
   for (const useHeaderRegister of headerRegisters) useHeaderRegister();
 }

@@ -1,0 +1,25 @@
+import { Icon } from '@yav/ui';
+import { useState } from 'react';
+import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
+
+export function PasswordInput(props: SessionTextInputProps) {
+  const [isMasked, setIsMasked] = useState(true);
+
+  return (
+    <SessionTextInput
+      {...props}
+      iconName="key-fill"
+      placeholder="Base_Connection_Password"
+      secureTextEntry={isMasked}
+      rightIcon={
+        <Icon
+          key="show"
+          name={isMasked ? 'eye-fill' : 'eye-slash-fill'}
+          size={20}
+          touchable
+          onPress={() => setIsMasked(!isMasked)}
+        />
+      }
+    />
+  );
+}

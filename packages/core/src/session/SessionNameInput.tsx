@@ -1,0 +1,10 @@
+import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
+
+export const SessionNameInput = (props: SessionTextInputProps) => (
+  <SessionTextInput
+    {...props}
+    iconName="tag-fill"
+    placeholder="Base_Connection_SessionName"
+    required={false}
+  />
+);

@@ -1,0 +1,16 @@
+import { ScanIcon, type ScannableProps } from './ScanIcon';
+import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
+
+export const UrlInput = ({
+  onScanPress,
+  scanIconColor,
+  ...props
+}: SessionTextInputProps & ScannableProps) => (
+  <SessionTextInput
+    {...props}
+    iconName="link-45deg"
+    placeholder="Base_Connection_Url"
+    showReadOnlyAsLabel
+    rightIcon={<ScanIcon key="scan" onScanPress={onScanPress} scanIconColor={scanIconColor} />}
+  />
+);
