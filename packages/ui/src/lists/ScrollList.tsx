@@ -1,0 +1,134 @@
+import { memo, type ReactElement, useCallback, useMemo, useRef } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useConfig } from '../config/useConfig';
+import { type RowInfo, VirtualList, type VirtualListHandle } from '../platform/VirtualList';
+import { useThemeColor } from '../theme/useThemeColor';
+import type { Translator } from '../utils/Translator';
+import { BackToTopButton, type BackToTopButtonHandle } from './BackToTopButton';
+import { ScrollListFooter } from './ScrollListFooter';
+import { type ScrollListAction, TopActions } from './TopActions';
+import { useListPaging } from './useListPaging';
+import { useSlowLoading } from './useSlowLoading';
+
+/** What every paged list takes. `fetchData` must keep its identity: a new one asks page 0 again. */
+export type PagedListProps<T> = {
+  data?: T[] | null;
+  renderItem: (row: RowInfo<T>) => ReactElement | null;
+  fetchData?: (page: number) => unknown;
+  /** Page 0 is loading. */
+  loadingList?: boolean;
+  /** A later page is loading. */
+  moreLoading?: boolean;
+  isListEnd?: boolean;
+  /** The rows are a filtered selection: the list asks for no further page by itself. */
+  filter?: boolean;
+  translator?: Translator;
+  horizontal?: boolean;
+  disabledRefresh?: boolean;
+};
+
+export type ScrollListProps<T> = PagedListProps<T> & {
+  actionList?: ScrollListAction[] | null;
+  verticalActions?: boolean;
+  onViewableItemsChanged?: (rows: RowInfo<T>[]) => void;
+  style?: StyleProp<ViewStyle>;
+  styleFooter?: StyleProp<ViewStyle>;
+};
+
+const NO_ROWS: never[] = [];
+const fetchNothing = () => {};
+
+function ScrollListView<T>({
+  data: givenData,
+  renderItem,
+  fetchData = fetchNothing,
+  loadingList = false,
+  moreLoading = false,
+  isListEnd = false,
+  filter = false,
+  translator,
+  horizontal = false,
+  disabledRefresh = false,
+  actionList,
+  verticalActions = true,
+  onViewableItemsChanged,
+  style,
+  styleFooter,
+}: ScrollListProps<T>) {
+  const Colors = useThemeColor();
+  const { isScrollEnabled } = useConfig();
+  const list = useRef<VirtualListHandle>(null);
+  const backToTopButton = useRef<BackToTopButtonHandle>(null);
+
+  const data: T[] = Array.isArray(givenData) ? givenData : NO_ROWS;
+  const isEmpty = data.length === 0;
+  const { handleEndReached, handleRefresh } = useListPaging({
+    data,
+    fetchData,
+    loadingList,
+    moreLoading,
+    isListEnd,
+    filter,
+  });
+  const isSlow = useSlowLoading(loadingList);
+
+  const scrollToTop = useCallback(() => list.current?.scrollToTop(), []);
+  const followOffset = useCallback(
+    (offset: number) => backToTopButton.current?.followOffset(offset),
+    [],
+  );
+  const actions = useMemo(
+    () => <TopActions actionList={actionList} verticalActions={verticalActions} />,
+    [actionList, verticalActions],
+  );
+  const footer = useMemo(
+    () => (
+      <ScrollListFooter
+        isEmpty={isEmpty}
+        isListEnd={isListEnd}
+        moreLoading={moreLoading}
+        translator={translator}
+        style={styleFooter}
+      />
+    ),
+    [isEmpty, isListEnd, moreLoading, translator, styleFooter],
+  );
+  const rowsStyle = useMemo(() => [styles.rows, style], [style]);
+
+  if (isSlow) {
+    return (
+      <View style={[styles.container, styles.loading]}>
+        <ActivityIndicator size="large" color={Colors.text} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.container}>
+      {!horizontal && <BackToTopButton ref={backToTopButton} onPress={scrollToTop} />}
+      {isEmpty && actions}
+      <VirtualList
+        ref={list}
+        data={data}
+        renderItem={renderItem}
+        header={isEmpty ? null : actions}
+        footer={footer}
+        horizontal={horizontal}
+        scrollEnabled={isScrollEnabled}
+        style={rowsStyle}
+        onEndReached={handleEndReached}
+        onRefresh={disabledRefresh ? undefined : handleRefresh}
+        onScrollOffset={followOffset}
+        onVisibleRowsChange={onViewableItemsChanged}
+      />
+    </View>
+  );
+}
+
+/** A paged list. It never loads by itself: it asks its caller for pages and draws what it is given. */
+export const ScrollList = memo(ScrollListView) as typeof ScrollListView;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, width: '100%' },
+  loading: { justifyContent: 'center', alignItems: 'center' },
+  rows: { paddingTop: 7 },
+});

@@ -1,0 +1,166 @@
+import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { SelectionContainer } from '../inputs/SelectionContainer';
+import { getDropdownHeight } from '../selects/getDropdownHeight';
+import { useDropdown } from '../selects/useDropdown';
+import type { Translator } from '../utils/Translator';
+import { useStableCallback } from '../utils/useStableCallback';
+import { SearchBar } from './SearchBar';
+import { SearchDetailsPopUp } from './SearchDetailsPopUp';
+import type { SearchPageRequest } from './SearchPageRequest';
+import { useRecordSearch } from './useRecordSearch';
+
+/** `fetchData` must keep its identity while it searches the same records: a new one searches again. */
+export type AutoCompleteSearchProps<T> = {
+  title?: string;
+  objectList?: T[] | null;
+  /** The chosen record, or a text to search for (a scanned code). */
+  value?: T | string | null;
+  required?: boolean;
+  readonly?: boolean;
+  onChangeValue?: (record: T | null) => void;
+  fetchData?: (request: SearchPageRequest) => unknown;
+  displayValue: (record: T) => string;
+  placeholder?: string;
+  /** A choice empties the field instead of showing the record's text. */
+  changeScreenAfter?: boolean;
+  /** With `oneFilter`, each change of this value empties the field. */
+  navigate?: unknown;
+  /** No dropdown: the text filters a list that the caller shows. */
+  oneFilter?: boolean;
+  onSelection?: () => void;
+  onScanPress?: () => void;
+  scanIconColor?: string | null;
+  /** A record that alone answers the text is chosen at once. */
+  selectLastItem?: boolean;
+  /** The search icon opens the list of all results. */
+  showDetailsPopup?: boolean;
+  loadingList?: boolean;
+  moreLoading?: boolean;
+  isListEnd?: boolean;
+  translator?: Translator;
+  isScrollViewContainer?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const fetchNothing = () => {};
+
+export function AutoCompleteSearch<T extends object>({
+  title,
+  objectList,
+  value = null,
+  required = false,
+  readonly = false,
+  onChangeValue,
+  fetchData = fetchNothing,
+  displayValue,
+  placeholder,
+  changeScreenAfter = false,
+  navigate = false,
+  oneFilter = false,
+  onSelection,
+  onScanPress,
+  scanIconColor = null,
+  selectLastItem = true,
+  showDetailsPopup = false,
+  loadingList,
+  moreLoading,
+  isListEnd,
+  translator,
+  isScrollViewContainer = false,
+  style,
+}: AutoCompleteSearchProps<T>) {
+  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const leaveInput = useCallback(() => inputRef.current?.blur(), []);
+  const { wrapperRef, isOpen, setIsOpen, stackingStyle } = useDropdown(leaveInput);
+  const [isPopupOpen, setIsPopupOpen] = useState(false);
+
+  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch } =
+    useRecordSearch<T>({
+      objectList,
+      value,
+      displayValue,
+      onChangeValue,
+      fetchData,
+      loadingList,
+      selectLastItem,
+      changeScreenAfter,
+      onDropdownChange: setIsOpen,
+    });
+
+  const handleSelect = useStableCallback((record?: T | null) => {
+    if (record != null) {
+      leaveInput();
+      setIsPopupOpen(false);
+      selectRecord(record);
+    }
+  });
+  const openPopup = () => {
+    pauseSearch();
+    setIsOpen(false);
+    setIsPopupOpen(true);
+  };
+  const closePopup = useCallback(() => setIsPopupOpen(false), []);
+
+  useEffect(() => {
+    if (oneFilter && navigate != null) {
+      emptyText();
+    }
+  }, [oneFilter, navigate, emptyText]);
+
+  const showsDropdown = isOpen && !oneFilter;
+  const reservedRoom =
+    isScrollViewContainer && isOpen ? { marginBottom: getDropdownHeight(objectList) } : undefined;
+
+  return (
+    <View ref={wrapperRef} style={[styles.container, stackingStyle, reservedRoom, style]}>
+      <SearchBar
+        inputRef={inputRef}
+        title={title}
+        valueTxt={text}
+        placeholder={placeholder}
+        required={required}
+        readonly={readonly}
+        selected={isSelected}
+        onChangeTxt={changeText}
+        onClearPress={clear}
+        onSelection={() => {
+          setIsOpen(true);
+          onSelection?.();
+        }}
+        onScanPress={onScanPress}
+        scanIconColor={scanIconColor}
+        onSearchPress={openPopup}
+        disableSearchPress={!showDetailsPopup}
+      />
+      {showsDropdown && (
+        <SelectionContainer
+          objectList={Array.isArray(objectList) ? objectList : []}
+          displayValue={displayValue}
+          handleSelect={handleSelect}
+          handleMoreResult={openPopup}
+          translator={translator}
+        />
+      )}
+      {isPopupOpen && (
+        <SearchDetailsPopUp
+          objectList={objectList}
+          value={text}
+          placeholder={placeholder}
+          displayValue={displayValue}
+          onClose={closePopup}
+          onSelect={handleSelect}
+          fetchData={fetchData}
+          loadingList={loadingList}
+          moreLoading={moreLoading}
+          isListEnd={isListEnd}
+          translator={translator}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { width: '90%', alignSelf: 'center' },
+});

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { hasSameItems } from '../utils/hasSameItems';
+import { useStableCallback } from '../utils/useStableCallback';
+import { isValidString } from './isValidString';
+
+type LoneAnswer<T> = {
+  objectList: T[] | null | undefined;
+  loadingList: boolean;
+  onLoneAnswer: (record: T) => void;
+};
+
+type Expectation = { listBefore: unknown; isLastSearch: boolean };
+
+/**
+ * Reports the record that alone answers the text now in the field: once for a text, and only from
+ * a list that came after the search for that text was sent. The list of the search before may well
+ * hold one record too, and it would be the wrong one.
+ */
+export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: LoneAnswer<T>) {
+  const expectation = useRef<Expectation | null>(null);
+  const searchedText = useRef<string | null>(null);
+  const reportRecord = useStableCallback(onLoneAnswer);
+
+  const noteSearch = useStableCallback((text: string | null, isLastSearch: boolean) => {
+    const isNewText = text !== searchedText.current;
+    searchedText.current = text;
+    if (!isValidString(text)) {
+      expectation.current = null;
+    } else if (isNewText || expectation.current != null) {
+      expectation.current = { listBefore: objectList, isLastSearch };
+    }
+  });
+  const forgetSearch = useCallback(() => {
+    expectation.current = null;
+    searchedText.current = null;
+  }, []);
+  const expectNothing = useCallback(() => {
+    expectation.current = null;
+  }, []);
+
+  useEffect(() => {
+    const expected = expectation.current;
+    if (
+      expected == null ||
+      loadingList ||
+      !Array.isArray(objectList) ||
+      hasSameItems(objectList, expected.listBefore)
+    ) {
+      return;
+    }
+    if (objectList.length === 1) {
+      expectation.current = null;
+      reportRecord(objectList[0]);
+    } else if (expected.isLastSearch) {
+      // The text has been answered: a list that shrinks later (a filter, a refresh) chooses nothing.
+      expectation.current = null;
+    }
+  }, [objectList, loadingList, reportRecord]);
+
+  return { noteSearch, forgetSearch, expectNothing };
+}

@@ -1,0 +1,136 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '../utils/useStableCallback';
+import { isValidString } from './isValidString';
+import type { SearchPageRequest } from './SearchPageRequest';
+import { useLoneAnswer } from './useLoneAnswer';
+import { useSearchRequests } from './useSearchRequests';
+
+export type RecordSearch<T> = {
+  objectList?: T[] | null;
+  /** The chosen record, or a text to search for. */
+  value?: T | string | null;
+  displayValue: (record: T) => string;
+  onChangeValue?: (record: T | null) => void;
+  fetchData: (request: SearchPageRequest) => unknown;
+  loadingList?: boolean;
+  /** A record that alone answers the text is chosen at once. */
+  selectLastItem?: boolean;
+  changeScreenAfter?: boolean;
+  /** The dropdown should open or close. */
+  onDropdownChange?: (isOpen: boolean) => void;
+};
+
+type Texts = { text: string | null; previousText: string | null };
+
+/** The text of a record search field, the searches that it causes and the record that it chooses. */
+export function useRecordSearch<T>({
+  objectList,
+  value = null,
+  displayValue,
+  onChangeValue,
+  fetchData,
+  loadingList = false,
+  selectLastItem = true,
+  changeScreenAfter = false,
+  onDropdownChange,
+}: RecordSearch<T>) {
+  const [{ text, previousText }, setTexts] = useState<Texts>(() => ({
+    text: value ? getText(value, displayValue) : null,
+    previousText: null,
+  }));
+  const [isSelected, setIsSelected] = useState(Boolean(value));
+  const takenText = useRef(value);
+
+  const setText = useCallback(
+    (newText: string | null) => setTexts((texts) => ({ text: newText, previousText: texts.text })),
+    [],
+  );
+  const changeDropdown = useStableCallback(onDropdownChange);
+
+  // Searches go first: a list that arrives together with a new text answers the text before.
+  const { stopRepeating, stopTimers } = useSearchRequests({
+    text,
+    previousText,
+    isSelected,
+    fetchData,
+    onSearch: (...search) => noteSearch(...search),
+  });
+  const { noteSearch, forgetSearch, expectNothing } = useLoneAnswer<T>({
+    objectList,
+    loadingList,
+    onLoneAnswer: (record) => {
+      if (selectLastItem && !isSelected) {
+        changeDropdown(false);
+        stopRepeating();
+        onChangeValue?.(record);
+      }
+    },
+  });
+
+  const changeText = useStableCallback((newText: string | null) => {
+    if (Array.isArray(objectList) && isValidString(newText)) {
+      changeDropdown(true);
+    }
+    setText(newText);
+  });
+  const selectRecord = useStableCallback((record: T | null | undefined) => {
+    if (record != null) {
+      changeDropdown(false);
+      setIsSelected(true);
+      setTexts((texts) => ({ ...texts, text: changeScreenAfter ? '' : displayValue(record) }));
+      onChangeValue?.(record);
+    }
+  });
+  const clear = useStableCallback(() => {
+    if (isSelected) {
+      // A text that locked the field from its start is searched once the user unlocks it.
+      takenText.current = null;
+    }
+    setIsSelected(false);
+    setText('');
+    onChangeValue?.(null);
+  });
+  const emptyText = useCallback(() => setTexts((texts) => ({ ...texts, text: '' })), []);
+  const pauseSearch = useCallback(() => {
+    stopTimers();
+    expectNothing();
+  }, [stopTimers, expectNothing]);
+
+  useEffect(() => {
+    if (isSelected) {
+      forgetSearch();
+    }
+  }, [isSelected, forgetSearch]);
+
+  // The value may come late (a record that was still being fetched) and is followed, not searched.
+  // A text is taken once: the user may go on typing from it.
+  useEffect(() => {
+    if (isValidString(value)) {
+      if (value !== takenText.current) {
+        takenText.current = value;
+        setIsSelected(false);
+        changeText(value);
+      }
+      return;
+    }
+    takenText.current = value;
+    if (value == null) {
+      if (isSelected) {
+        clear();
+      }
+      return;
+    }
+    const recordText = displayValue(value as T);
+    if (isValidString(recordText) && !(isSelected && text === recordText)) {
+      setText(recordText);
+      setIsSelected(true);
+      changeDropdown(false);
+    }
+  }, [value, displayValue, isSelected, text, changeText, clear, setText, changeDropdown]);
+
+  return { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch };
+}
+
+function getText<T>(value: T | string, displayValue: (record: T) => string): string {
+  return typeof value === 'string' ? value : displayValue(value);
+}

@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useStableCallback } from '../utils/useStableCallback';
+import { isValidString } from './isValidString';
+import type { SearchPageRequest } from './SearchPageRequest';
+
+const REPEAT_DELAY = 1000;
+const FINAL_DELAY = 2000;
+
+type SearchRequests = {
+  text: string | null;
+  previousText: string | null;
+  isSelected: boolean;
+  fetchData: (request: SearchPageRequest) => unknown;
+  /** Called just before a search is sent. */
+  onSearch: (text: string | null, isLastSearch: boolean) => void;
+};
+
+/**
+ * Searches at each change of the text, each second after the first character, and once more when
+ * the text has rested. Nothing is searched while a record is chosen.
+ */
+export function useSearchRequests(field: SearchRequests) {
+  const { text, previousText, isSelected, fetchData, onSearch } = field;
+  const repeatTimer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSearching = !isSelected && isValidString(text);
+  const isFirstCharacter = !isValidString(previousText);
+
+  const search = useStableCallback((isLastSearch: boolean) => {
+    if (!isSelected) {
+      const searchValue = isValidString(text) ? text : null;
+      onSearch(searchValue, isLastSearch);
+      fetchData({ page: 0, searchValue });
+    }
+  });
+  const stopRepeating = useCallback(() => clearInterval(repeatTimer.current), []);
+  const stopTimers = useCallback(() => {
+    clearInterval(repeatTimer.current);
+    clearTimeout(finalTimer.current);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these is a new search.
+  useEffect(() => {
+    search(false);
+  }, [search, text, isSelected, fetchData]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new search starts the wait again.
+  useEffect(() => {
+    if (isSearching && isFirstCharacter) {
+      repeatTimer.current = setInterval(() => search(false), REPEAT_DELAY);
+    }
+    return stopRepeating;
+  }, [search, stopRepeating, text, isSearching, isFirstCharacter, fetchData]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new search starts the wait again.
+  useEffect(() => {
+    if (isSearching) {
+      finalTimer.current = setTimeout(() => {
+        stopRepeating();
+        search(true);
+      }, FINAL_DELAY);
+    }
+    return () => clearTimeout(finalTimer.current);
+  }, [search, stopRepeating, text, isSearching, fetchData]);
+
+  return { stopRepeating, stopTimers };
+}

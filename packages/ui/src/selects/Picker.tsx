@@ -1,0 +1,137 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { RightIconButton } from '../buttons/RightIconButton';
+import { Icon } from '../elements/Icon';
+import { Text } from '../elements/Text';
+import { FormInput } from '../inputs/FormInput';
+import { SelectionContainer } from '../inputs/SelectionContainer';
+import { useThemeColor } from '../theme/useThemeColor';
+import { checkNullString } from '../utils/checkNullString';
+import { getCommonStyles } from '../utils/getCommonStyles';
+import { getFromList } from '../utils/getFromList';
+import type { Translator } from '../utils/Translator';
+import { useFollowingState } from '../utils/useFollowingState';
+import { getDropdownHeight } from './getDropdownHeight';
+import { useDropdown } from './useDropdown';
+
+export type PickerOption = Record<string, any>;
+
+export type PickerProps = {
+  title?: string;
+  placeholder?: string;
+  /** Gets the value of the chosen option (or the option, with `isValueItem`), null for none. */
+  onValueChange: (value: any) => void;
+  defaultValue?: any;
+  listItems?: PickerOption[] | null;
+  displayValue?: (option: any) => string;
+  labelField?: string;
+  valueField?: string;
+  emptyValue?: boolean;
+  isValueItem?: boolean;
+  readonly?: boolean;
+  required?: boolean;
+  isScrollViewContainer?: boolean;
+  translator?: Translator;
+  style?: StyleProp<ViewStyle>;
+  pickerStyle?: StyleProp<ViewStyle>;
+  styleTxt?: StyleProp<TextStyle>;
+};
+
+export function Picker({
+  title,
+  placeholder,
+  onValueChange,
+  defaultValue = '',
+  listItems,
+  displayValue,
+  labelField,
+  valueField = '',
+  emptyValue = true,
+  isValueItem = false,
+  readonly = false,
+  required = false,
+  isScrollViewContainer = false,
+  translator,
+  style,
+  pickerStyle,
+  styleTxt,
+}: PickerProps) {
+  const Colors = useThemeColor();
+  const { wrapperRef, isOpen, setIsOpen, stackingStyle } = useDropdown();
+  const [chosenOption, setChosenOption] = useFollowingState<PickerOption | null | undefined>(
+    [defaultValue, isValueItem, listItems, valueField],
+    () => (isValueItem ? defaultValue || null : getFromList(listItems, valueField, defaultValue)),
+  );
+
+  const getLabel = (option?: PickerOption | null): string => {
+    if (option == null) {
+      return '';
+    }
+    return displayValue?.(option) ?? option[labelField ?? valueField];
+  };
+  const label = getLabel(chosenOption);
+
+  if (readonly) {
+    return <FormInput title={title} defaultValue={label} readOnly style={style} />;
+  }
+
+  const handleValueChange = (option?: PickerOption | null) => {
+    setIsOpen(false);
+    setChosenOption(option);
+    if (option == null) {
+      onValueChange(null);
+    } else {
+      const value = option[valueField];
+      onValueChange(isValueItem ? (getFromList(listItems, valueField, value) ?? option) : value);
+    }
+  };
+
+  const isError = required && chosenOption == null;
+  const showsPlaceholder = checkNullString(label) && !checkNullString(placeholder);
+  const reservedRoom =
+    isScrollViewContainer && isOpen
+      ? { marginBottom: getDropdownHeight(listItems, { hasExtraRow: emptyValue }) }
+      : undefined;
+
+  return (
+    <View ref={wrapperRef} style={[styles.container, stackingStyle, reservedRoom, style]}>
+      {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
+      <RightIconButton
+        title={showsPlaceholder ? placeholder : label}
+        numberOfLines={1}
+        icon={<Icon name="chevron-down" color={Colors.secondaryColor_dark.background} />}
+        onPress={() => setIsOpen(!isOpen)}
+        styleText={
+          showsPlaceholder
+            ? { color: Colors.placeholderTextColor, fontSize: 15 }
+            : { color: Colors.text, fontSize: 16 }
+        }
+        style={[
+          styles.field,
+          { borderColor: (isError ? Colors.errorColor : Colors.secondaryColor).background },
+          isOpen && getCommonStyles(Colors, isError).inputFocused,
+          pickerStyle,
+        ]}
+      />
+      {isOpen && (
+        <SelectionContainer
+          objectList={listItems}
+          keyField={valueField}
+          displayValue={getLabel}
+          handleSelect={handleValueChange}
+          selectedItem={[chosenOption]}
+          isPicker
+          emptyValue={emptyValue}
+          title={title}
+          translator={translator}
+          style={pickerStyle}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
+  title: { marginLeft: 8, marginBottom: 4 },
+  field: { width: '100%', height: 40, borderWidth: 1 },
+});
