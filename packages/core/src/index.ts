@@ -75,6 +75,11 @@ export { useContextRegister } from './navigation/useContextRegister';
 // Store and navigation hooks
 export { useIsFocused } from './navigation/useIsFocused';
 export { type Navigation, useNavigation } from './navigation/useNavigation';
+// Permissions
+export type { ModelAccess, Permission } from './permissions/Permission';
+export { useIsAdmin } from './permissions/useIsAdmin';
+export { usePermissionsFetcher } from './permissions/usePermissionsFetcher';
+export { useFieldPermitted, useFieldsPermissions, usePermitted } from './permissions/usePermitted';
 // Processes
 export { getProcessStatusColor } from './processes/getProcessStatusColor';
 export { LoaderPopup } from './processes/LoaderPopup';

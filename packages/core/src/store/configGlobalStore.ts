@@ -1,4 +1,5 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { permissionReducer } from '../permissions/permissionSlice';
 import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
 import { cameraReducer } from '../scanning/cameraSlice';
 import { scannerReducer } from '../scanning/scannerSlice';
@@ -19,6 +20,7 @@ const CORE_REDUCERS: Reducers = {
   metafile: metafileReducer,
   metaModule: metaModuleReducer,
   online: onlineReducer,
+  permission: permissionReducer,
   scanner: scannerReducer,
   userList: userListReducer,
 };
