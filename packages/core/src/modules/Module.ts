@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import type { FormsRegister } from '../forms/FormConfig';
+import type { ScreenContext } from '../navigation/ScreenContext';
 import type { Navigation } from '../navigation/useNavigation';
 import type { TypeObject } from '../selections/TypeObject';
 import type { ObjectFieldSchema } from '../server/schemaContructor';
@@ -50,7 +51,7 @@ export type ModuleScreen = {
 export type ModuleToolContext = {
   dispatch: Dispatch;
   storeState: StoreState;
-  screenContext: any;
+  screenContext?: ScreenContext;
 };
 
 /** A quick action of the floating toolbox. */

@@ -1,0 +1,4 @@
+import type { ModuleCompatibility } from '../modules/Module';
+
+export const isModuleNotFound = (compatibility?: ModuleCompatibility | null): boolean =>
+  !compatibility?.moduleVersion;
