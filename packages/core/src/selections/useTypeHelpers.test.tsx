@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import { lightTheme, ThemeProvider } from '@yav/ui';
+import { purpleTheme, ThemeProvider } from '@yav/ui';
 import { getRandomColor } from './getRandomColor';
 import { useTypeHelpers } from './useTypeHelpers';
 
-const { colors } = lightTheme;
+const { colors } = purpleTheme;
 const selection = {
   list: [
     { value: 1, title: 'Draft', color: 'SUCCESSCOLOR' },
