@@ -251,3 +251,8 @@ export { sameDate } from './utils/sameDate';
 export { splitInTwo } from './utils/splitInTwo';
 export { stringNoAccent } from './utils/stringNoAccent';
 export type { DateValue } from './utils/toDate';
+
+// Search lists
+export { SearchListView } from './searchLists/SearchListView';
+export { SearchTreeView } from './searchLists/SearchTreeView';
+export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';

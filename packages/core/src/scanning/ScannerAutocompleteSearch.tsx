@@ -57,7 +57,8 @@ export function ScannerAutocompleteSearch<T extends object>({
       {...searchProps}
       value={currentValue}
       onChangeValue={(record) => {
-        setCurrentValue(record);
+        // A bar that only filters a list holds no record: it could not be emptied from outside.
+        setCurrentValue(searchProps.oneFilter ? null : record);
         onChangeValue?.(record);
       }}
       translator={t}

@@ -1,0 +1,99 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from '@yav/ui';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
+import { scannerReducer, scanValue } from '../scanning/scannerSlice';
+import { SearchListView } from './SearchListView';
+
+let mockIsFocused = true;
+jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../translations/useTranslator', () => {
+  const translator = { t: (key: string) => key };
+  return { useTranslator: () => translator };
+});
+
+type Thing = { id: number; name: string };
+type Props = ComponentProps<typeof SearchListView<Thing>>;
+
+const sent: any[] = [];
+const sliceFunction = (data: any) => {
+  sent.push(data);
+  return { type: 'search' };
+};
+const displaySearchValue = ({ name }: Thing) => name;
+const renderListItem = ({ item }: { item: Thing }) => <Text>{item.name}</Text>;
+const FILTERS = { partnerId: 3, page: 5, searchValue: 'mine' };
+const NO_THINGS: Thing[] = [];
+
+function setUp() {
+  const store = configureStore({
+    reducer: { scanner: scannerReducer, cameraScanner: cameraScannerReducer },
+  });
+  const view = (props: Partial<Props> = {}) => (
+    <Provider store={store}>
+      <SearchListView<Thing>
+        list={NO_THINGS}
+        isListEnd
+        sliceFunction={sliceFunction}
+        sliceFunctionData={FILTERS}
+        displaySearchValue={displaySearchValue}
+        searchPlaceholder="Reference"
+        renderListItem={renderListItem}
+        {...props}
+      />
+    </Provider>
+  );
+  return { store, view };
+}
+
+const bar = () => screen.getByPlaceholderText('Reference');
+
+beforeEach(() => {
+  mockIsFocused = true;
+  sent.length = 0;
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('opening, typing and filtering ask for page 0 once each', async () => {
+  const { view } = setUp();
+  await render(view());
+  expect(sent).toEqual([{ partnerId: 3, searchValue: null, page: 0 }]);
+
+  await fireEvent.changeText(bar(), 'AB');
+  expect(sent.slice(1)).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
+
+  await screen.rerender(view({ sliceFunctionData: { partnerId: 4 } }));
+  expect(sent.slice(2)).toEqual([{ partnerId: 4, searchValue: 'AB', page: 0 }]);
+});
+
+test('returning to the screen asks again, with the last text', async () => {
+  const { view } = setUp();
+  await render(view());
+  await fireEvent.changeText(bar(), 'AB');
+  sent.length = 0;
+  mockIsFocused = false;
+  await screen.rerender(view({ isListEnd: false }));
+  mockIsFocused = true;
+  await screen.rerender(view());
+  expect(sent).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
+});
+
+test('a scan chooses the record that alone answers it, never the one shown before', async () => {
+  const onChangeSearchValue = jest.fn();
+  const { store, view } = setUp();
+  const props = { scanKeySearch: 'things', onChangeSearchValue };
+  await render(view({ ...props, list: [{ id: 1, name: 'A' }] }));
+  await act(async () => void store.dispatch(scanValue('B')));
+  expect(sent.at(-1)).toMatchObject({ searchValue: 'B', page: 0 });
+  expect(onChangeSearchValue).not.toHaveBeenCalled();
+
+  const answer = { id: 2, name: 'B' };
+  await screen.rerender(view({ ...props, list: [answer] }));
+  expect(onChangeSearchValue).toHaveBeenCalledWith(answer);
+
+  await screen.rerender(view({ ...props, list: [answer], searchNavigate: true }));
+  expect(bar().props.value ?? '').toBe('');
+});

@@ -1,0 +1,137 @@
+import { AutoCompleteSearch, TreeView, type TreeViewProps } from '@yav/ui';
+import { useCallback, useState } from 'react';
+import { useDispatch } from '../store/useDispatch';
+import { useTranslator } from '../translations/useTranslator';
+import type { SearchListViewProps } from './SearchListView';
+import { SearchViewBar } from './SearchViewBar';
+import { SearchViewHeader } from './SearchViewHeader';
+import { type SliceFunction, useListRequests } from './useListRequests';
+
+type TreeRecord = { id?: any };
+
+type ParentSearchProps<T> = {
+  /** Records that the list can be narrowed to the children of. */
+  parentList?: T[] | null;
+  sliceParentFunction: SliceFunction;
+  sliceParentFunctionData?: object;
+  displayParentSearchValue: (record: T) => string;
+  searchParentPlaceholder?: string;
+};
+
+export type SearchTreeViewProps<T extends TreeRecord> = Omit<
+  SearchListViewProps<T>,
+  'renderListItem'
+> &
+  ParentSearchProps<T> &
+  Pick<
+    TreeViewProps<T>,
+    'parentFieldName' | 'branchCondition' | 'renderBranch' | 'renderLeaf' | 'fetchBranchData'
+  > & {
+    /** Names of the keys that tell the search action the parent, or that there is none. */
+    sliceFunctionDataParentIdName: string;
+    sliceFunctionDataNoParentName: string;
+    isHideableParentSearch?: boolean;
+  };
+
+function ParentSearchBar<T extends TreeRecord>({
+  parentList,
+  sliceParentFunction,
+  sliceParentFunctionData,
+  displayParentSearchValue,
+  searchParentPlaceholder,
+  parent,
+  onChange,
+}: ParentSearchProps<T> & { parent: T | null; onChange: (parent: T | null) => void }) {
+  const dispatch = useDispatch();
+  const { t } = useTranslator();
+
+  const fetchParents = useCallback(
+    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
+      dispatch(sliceParentFunction({ ...sliceParentFunctionData, searchValue, page })),
+    [dispatch, sliceParentFunction, sliceParentFunctionData],
+  );
+
+  return (
+    <AutoCompleteSearch<T>
+      objectList={parentList}
+      value={parent}
+      onChangeValue={onChange}
+      fetchData={fetchParents}
+      displayValue={displayParentSearchValue}
+      placeholder={searchParentPlaceholder}
+      showDetailsPopup
+      translator={t}
+    />
+  );
+}
+
+/** A search list of records that hold others: branches open in place, or become the filter. */
+export function SearchTreeView<T extends TreeRecord>({
+  parentFieldName,
+  branchCondition,
+  renderBranch,
+  renderLeaf,
+  fetchBranchData,
+  actionList,
+  verticalActions,
+  isHideableParentSearch = true,
+  headerTopChildren,
+  topFixedItems,
+  ...props
+}: SearchTreeViewProps<T>) {
+  const { sliceFunctionData, sliceFunctionDataParentIdName, sliceFunctionDataNoParentName } = props;
+  const { t } = useTranslator();
+  const [parent, setParent] = useState<T | null>(null);
+
+  const getFilters = useCallback(
+    (searchValue: string | null) => ({
+      ...sliceFunctionData,
+      [sliceFunctionDataParentIdName]: parent?.id,
+      [sliceFunctionDataNoParentName]: parent == null && !searchValue,
+    }),
+    [sliceFunctionData, sliceFunctionDataParentIdName, sliceFunctionDataNoParentName, parent],
+  );
+  const { fetchSearch, fetchPage } = useListRequests({
+    sliceFunction: props.sliceFunction,
+    getFilters,
+  });
+  const parentBar = <ParentSearchBar<T> {...props} parent={parent} onChange={setParent} />;
+
+  return (
+    <>
+      <SearchViewHeader
+        {...props}
+        headerTopChildren={
+          <>
+            {isHideableParentSearch && parentBar}
+            {headerTopChildren}
+          </>
+        }
+        topFixedItems={
+          <>
+            {!isHideableParentSearch && parentBar}
+            {topFixedItems}
+          </>
+        }
+        searchBar={<SearchViewBar<T> {...props} fetchData={fetchSearch} isArmed={false} />}
+      />
+      <TreeView<T>
+        data={props.list}
+        loadingList={props.loading}
+        moreLoading={props.moreLoading}
+        isListEnd={props.isListEnd}
+        fetchData={fetchPage}
+        actionList={actionList}
+        verticalActions={verticalActions}
+        parentFieldName={parentFieldName}
+        branchCondition={branchCondition}
+        renderBranch={renderBranch}
+        renderLeaf={renderLeaf}
+        fetchBranchData={fetchBranchData}
+        onBranchFilterPress={setParent}
+        branchCardInfoButtonIndication={t('Base_Filter')}
+        translator={t}
+      />
+    </>
+  );
+}
