@@ -1,5 +1,7 @@
 // Device
 
+export { AnomalyBubble } from './anomalies/AnomalyBubble';
+export { AnomalyList } from './anomalies/AnomalyList';
 // Application
 export type { AppConfiguration } from './application/AppConfiguration';
 export { Application } from './application/Application';
@@ -7,13 +9,17 @@ export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
 export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
+// User area, dashboards, web pages
+export { RefreshChart } from './dashboards/RefreshChart';
 export { clipboardProvider } from './device/clipboardProvider';
 export { contactProvider } from './device/contactProvider';
 export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
 export { linkingProvider } from './device/linkingProvider';
 export type { ContactData } from './device/parseContactData';
+export { SocialNetworkLinks } from './device/SocialNetworkLinks';
 export { showToastMessage, type ToastRequest } from './device/showToastMessage';
 export { toastProvider } from './device/toastProvider';
+export { WebView } from './device/WebView';
 // Files
 export { CameraButton } from './files/CameraButton';
 export { deleteMetaFile } from './files/deleteMetaFile';
@@ -110,6 +116,14 @@ export { useScannedValueByKey } from './scanning/useScannedValueByKey';
 export { useScannerDeviceActivator } from './scanning/useScannerDeviceActivator';
 export { useScannerSelector } from './scanning/useScannerSelector';
 export { useTakenScan } from './scanning/useTakenScan';
+export { PopupApplicationInformation } from './searchLists/PopupApplicationInformation';
+export { PopupMinimalRequiredVersion } from './searchLists/PopupMinimalRequiredVersion';
+export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
+// Search lists
+export { SearchListView } from './searchLists/SearchListView';
+export { SearchTreeView } from './searchLists/SearchTreeView';
+export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
+export { UserSearchBar } from './searchLists/UserSearchBar';
 // Selections
 export type { FormattedTypes, Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
@@ -204,6 +218,28 @@ export { postTranslations } from './translations/postTranslations';
 export { selectLanguage } from './translations/selectLanguage';
 export { Translator } from './translations/Translator';
 export { type TextTranslator, useTranslator } from './translations/useTranslator';
+export { authModule } from './userArea/authModule';
+export { fetchCompanies } from './userArea/companySlice';
+export { uploadTranslations } from './userArea/configSlice';
+export { fetchLocalizations } from './userArea/localizationSlice';
+export { SettingsScreen } from './userArea/SettingsScreen';
+export { UserScreen } from './userArea/UserScreen';
+export { useConfigUpdater } from './userArea/useConfigUpdater';
+export {
+  getLoggedUser,
+  postUser,
+  searchCompany,
+  searchLocalization,
+} from './userArea/userAreaApi';
+export {
+  changeActiveCompany,
+  changeDefaultStockLocation,
+  fetchActiveUser,
+  type UserRecord,
+  type UserState,
+  updateActiveUser,
+} from './userArea/userSlice';
+export { useStorageUpdater } from './userArea/useStorageUpdater';
 export { areObjectsEquals } from './utils/areObjectsEquals';
 export { calculateDiff } from './utils/calculateDiff';
 export { checkNullString } from './utils/checkNullString';
@@ -251,8 +287,4 @@ export { sameDate } from './utils/sameDate';
 export { splitInTwo } from './utils/splitInTwo';
 export { stringNoAccent } from './utils/stringNoAccent';
 export type { DateValue } from './utils/toDate';
-
-// Search lists
-export { SearchListView } from './searchLists/SearchListView';
-export { SearchTreeView } from './searchLists/SearchTreeView';
-export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
+export { useEffectDebugger } from './utils/useEffectDebugger';

@@ -1,0 +1,21 @@
+import { Screen } from '@yav/ui';
+import { useCallback } from 'react';
+import { WebView } from '../device/WebView';
+import type { ServerRecord } from '../server/ServerRecord';
+import { createWebViewActionID } from './createWebViewActionID';
+import { fetchWebViewById } from './dashboardApi';
+import { useLatestLoad } from './useLatestLoad';
+import { useRefreshAction } from './useRefreshAction';
+
+/** A page of the server inside the app. */
+export function WebViewScreen({ webViewId }: { webViewId: number }) {
+  const fetch = useCallback(() => fetchWebViewById({ mobileWebViewId: webViewId }), [webViewId]);
+  const { loaded, isLoading, load } = useLatestLoad<ServerRecord | undefined>(fetch, undefined);
+
+  useRefreshAction(createWebViewActionID(webViewId), 'Base_WebView_RefreshConfig', load);
+
+  if (isLoading) return <Screen loading />;
+
+  const actionName = loaded?.metaAction?.name;
+  return <WebView baseUrl={loaded?.url} path={actionName ? `#/ds/${actionName}` : ''} />;
+}

@@ -1,0 +1,1 @@
+export const createDashboardActionID = (id?: number) => `core_dashboard${id}_details`;

@@ -1,0 +1,47 @@
+import type { ModuleScreen } from '../modules/Module';
+import type { ServerRecord } from '../server/ServerRecord';
+import { createDashboardActionID } from './createDashboardActionID';
+import { DashboardScreen } from './DashboardScreen';
+import type { RestrictedMenu } from './filterAuthorizedMenus';
+
+const createScreenComponent = (id: number) => (props: object) => (
+  <DashboardScreen {...props} dashboardId={id} />
+);
+
+const getMenuLook = ({ isCustom, menuTitle, iconName, menuOrder }: ServerRecord) =>
+  isCustom
+    ? {
+        title: menuTitle ?? 'Base_Dashboard',
+        icon: iconName ?? 'graph-up',
+        order: menuOrder ?? undefined,
+      }
+    : { title: 'Base_Dashboard', icon: 'graph-up', order: -10 };
+
+/** Makes of each dashboard record a screen, and a menu in the module that the record names. */
+export function createDashboardScreens(records?: ServerRecord[] | null) {
+  const menus: Record<string, RestrictedMenu> = {};
+  const screens: Record<string, ModuleScreen> = {};
+
+  for (const record of Array.isArray(records) ? records : []) {
+    const { id, appName, authorizedRoleSet } = record;
+    const screen = `Dashboard_${appName}_${id}`;
+    const look = getMenuLook(record);
+
+    screens[screen] = {
+      title: look.title,
+      component: createScreenComponent(id),
+      actionID: createDashboardActionID(id),
+    };
+    menus[`${appName}_menu_dashboard${id}`] = {
+      menu: {
+        ...look,
+        parent: appName,
+        compatibilityYAV: { moduleName: 'zolvec-mobile-settings', downToVersion: '8.0.0' },
+        screen,
+        isDefault: true,
+      },
+      configRoles: authorizedRoleSet ?? [],
+    };
+  }
+  return { menus, screens };
+}

@@ -1,0 +1,1 @@
+export const createWebViewActionID = (id?: number) => `core_webView${id}_details`;

@@ -1,0 +1,39 @@
+import type { ModuleScreen } from '../modules/Module';
+import type { ServerRecord } from '../server/ServerRecord';
+import { createWebViewActionID } from './createWebViewActionID';
+import type { RestrictedMenu } from './filterAuthorizedMenus';
+import { WebViewScreen } from './WebViewScreen';
+
+const createScreenComponent = (id: number) => (props: object) => (
+  <WebViewScreen {...props} webViewId={id} />
+);
+
+/** Makes of each web view record a screen, and a menu in the module that the record names. */
+export function createWebViewScreens(records?: ServerRecord[] | null) {
+  const menus: Record<string, RestrictedMenu> = {};
+  const screens: Record<string, ModuleScreen> = {};
+
+  for (const record of Array.isArray(records) ? records : []) {
+    const { id, appName, authorizedRoleSet } = record;
+    const screen = `WebView_${appName}_${id}`;
+    const title = record.menuTitle ?? 'Base_WebView';
+
+    screens[screen] = {
+      title,
+      component: createScreenComponent(id),
+      actionID: createWebViewActionID(id),
+    };
+    menus[`${appName}_menu_webView${id}`] = {
+      menu: {
+        title,
+        icon: record.iconName ?? 'layers',
+        order: record.menuOrder ?? 99,
+        parent: appName,
+        compatibilityYAV: { moduleName: 'zolvec-mobile-settings', downToVersion: '8.1.0' },
+        screen,
+      },
+      configRoles: authorizedRoleSet ?? [],
+    };
+  }
+  return { menus, screens };
+}

@@ -1,0 +1,16 @@
+import { modulesProvider } from '../modules/modulesProvider';
+import type { ServerRecord } from '../server/ServerRecord';
+import { createWebViewScreens } from './createWebViewScreens';
+import { fetchWebViewConfigs } from './dashboardApi';
+import { filterAuthorizedMenus } from './filterAuthorizedMenus';
+
+/** Adds the server's web views to the app; those of an earlier login give way to them. */
+export async function registerWebViewModule(user: Partial<ServerRecord>): Promise<void> {
+  const records = await fetchWebViewConfigs().catch(() => []);
+  const { menus, screens } = createWebViewScreens(records);
+  modulesProvider.registerModule({
+    name: 'app-webview',
+    menus: filterAuthorizedMenus(menus, user),
+    screens,
+  });
+}

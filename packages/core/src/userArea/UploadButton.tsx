@@ -1,0 +1,36 @@
+import { Icon, RightIconButton, useConfig, useThemeColor } from '@yav/ui';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useIsAdmin } from '../permissions/useIsAdmin';
+
+type UploadButtonProps = { title: string; upload: () => Promise<unknown> };
+
+/** Lets an administrator send something to the server; nobody uses the app meanwhile. */
+export function UploadButton({ title, upload }: UploadButtonProps) {
+  const { width } = useWindowDimensions();
+  const { primaryColor, secondaryColor } = useThemeColor();
+  const { setActivityIndicator } = useConfig();
+
+  if (!useIsAdmin()) return null;
+
+  const handlePress = async () => {
+    setActivityIndicator(true);
+    try {
+      await upload();
+    } finally {
+      setActivityIndicator(false);
+    }
+  };
+
+  return (
+    <RightIconButton
+      title={title}
+      icon={<Icon name="chevron-right" color={primaryColor.background} />}
+      onPress={handlePress}
+      style={[styles.button, { width: width * 0.9, borderColor: secondaryColor.background }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 40, marginVertical: 4, borderWidth: 1 },
+});

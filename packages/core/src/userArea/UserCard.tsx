@@ -1,0 +1,133 @@
+import { Card, Icon, Image, LabelText, Picker, Text, useThemeColor } from '@yav/ui';
+import { Children, type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useBinaryImageUri } from '../files/useBinaryImageUri';
+import type { ServerRecord } from '../server/ServerRecord';
+import { logout } from '../session/authSlice';
+import { useDispatch } from '../store/useDispatch';
+import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
+import { fetchCompanies } from './companySlice';
+import { USER_MODEL } from './userAreaApi';
+import { changeActiveCompany } from './userSlice';
+
+function UserPicture() {
+  const id = useSelector((state) => state.user.user.id);
+  const version = useSelector((state) => state.user.user.version);
+  const getImageUri = useBinaryImageUri();
+  const source = useMemo(() => getImageUri(id, version, USER_MODEL), [getImageUri, id, version]);
+
+  return (
+    <Image
+      source={source}
+      resizeMode="contain"
+      defaultIconSize={40}
+      imageSize={styles.picture}
+      generalStyle={styles.picture}
+    />
+  );
+}
+
+function LogoutButton() {
+  const dispatch = useDispatch();
+  const I18n = useTranslator();
+  const { primaryColor } = useThemeColor();
+
+  return (
+    <Card style={styles.logout}>
+      <Icon
+        name="power"
+        size={25}
+        color={primaryColor.background}
+        touchable
+        accessibilityLabel={I18n.t('Base_Logout')}
+        onPress={() => dispatch(logout())}
+        style={styles.logoutIcon}
+      />
+    </Card>
+  );
+}
+
+function CompanyPicker() {
+  const dispatch = useDispatch();
+  const I18n = useTranslator();
+  const companyList = useSelector((state) => state.company.companyList);
+  const activeCompany = useSelector((state) => state.user.user.activeCompany);
+
+  const handleChange = useCallback(
+    (company: ServerRecord | null) => {
+      const { $version, code, id, name }: Partial<ServerRecord> = company ?? {};
+      dispatch(changeActiveCompany({ newCompany: { $version, code, id, name } }));
+    },
+    [dispatch],
+  );
+
+  return (
+    <Picker
+      title={I18n.t('User_ActiveCompany')}
+      listItems={companyList}
+      labelField="name"
+      valueField="id"
+      isValueItem
+      defaultValue={activeCompany}
+      onValueChange={handleChange}
+      isScrollViewContainer
+      translator={I18n.t}
+      style={styles.picker}
+    />
+  );
+}
+
+type UserCardProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+export function UserCard({ children, style }: UserCardProps) {
+  const dispatch = useDispatch();
+  const user = useSelector((state) => state.user.user);
+  const canPickCompany = useSelector(
+    ({ appConfig, user: { canModifyCompany } }) =>
+      appConfig.base?.enableMultiCompany === true && canModifyCompany,
+  );
+  const hasMore = canPickCompany || Children.toArray(children).length > 0;
+
+  useEffect(() => {
+    dispatch(fetchCompanies());
+  }, [dispatch]);
+
+  return (
+    <Card style={[styles.container, style]}>
+      <View style={[styles.row, hasMore && styles.rowAboveMore]}>
+        <UserPicture />
+        <View style={styles.identity}>
+          <Text writingType="title" numberOfLines={2}>
+            {user.name}
+          </Text>
+          <Text writingType="details">{user.code}</Text>
+          {!canPickCompany && (
+            <LabelText iconName="building-fill" title={user.activeCompany?.name} />
+          )}
+        </View>
+        <LogoutButton />
+      </View>
+      {canPickCompany && <CompanyPicker />}
+      {children}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { width: '90%', alignSelf: 'center', paddingLeft: 16, paddingRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  rowAboveMore: { marginBottom: 10 },
+  picture: { width: 80, height: 80, borderRadius: 40 },
+  identity: { flex: 1, marginHorizontal: 12 },
+  logout: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    paddingVertical: 0,
+    paddingLeft: 0,
+    paddingRight: 0,
+  },
+  logoutIcon: { flex: 1 },
+  picker: { width: '100%' },
+});

@@ -1,0 +1,51 @@
+import type { Module } from '../modules/Module';
+import { companyReducer } from './companySlice';
+import { configReducer } from './configSlice';
+import { localizationReducer } from './localizationSlice';
+import { registerServerModules } from './registerServerModules';
+import { SettingsScreen } from './SettingsScreen';
+import { UserScreen } from './UserScreen';
+import { useAuthHeaders } from './useAuthHeaders';
+import { auth_modelAPI } from './userAreaModels';
+import { userAreaTranslations } from './userAreaTranslations';
+import { userReducer } from './userSlice';
+
+/** The core's own module: the logged user, the settings, and what the server adds to the app. */
+export const authModule: Module = {
+  name: 'Auth',
+  title: 'User_User',
+  subtitle: 'User_User',
+  icon: 'person-fill',
+  menus: {
+    auth_menu_user: {
+      title: 'User_UserProfile',
+      icon: 'person-fill',
+      screen: 'UserScreen',
+      isDefault: true,
+    },
+  },
+  screens: {
+    UserScreen: {
+      title: 'User_UserProfile',
+      component: UserScreen,
+      actionID: 'auth_user_profile',
+    },
+    SettingsScreen: {
+      title: 'User_Settings',
+      component: SettingsScreen,
+    },
+  },
+  translations: userAreaTranslations,
+  reducers: {
+    company: companyReducer,
+    config: configReducer,
+    localization: localizationReducer,
+    user: userReducer,
+  },
+  models: {
+    objectFields: auth_modelAPI,
+    headerRegisters: useAuthHeaders,
+  },
+  requiredConfig: ['AppBase', 'AppMobileSettings'],
+  moduleRegister: registerServerModules,
+};
