@@ -11,5 +11,5 @@ AppRegistry.registerComponent('main', () => App);
 
 if (Platform.OS === 'web') {
   document.title = expo.name;
-  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });
+  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') as any });
 }

@@ -42,6 +42,20 @@ export { useStoredFileActions } from './files/useStoredFileActions';
 export { useTakenPhoto } from './files/useTakenPhoto';
 export { YAVImage } from './files/YAVImage';
 export { YAVImageBubble } from './files/YAVImageBubble';
+// Forms
+export { CustomPasswordInput } from './forms/CustomPasswordInput';
+export { Field as FieldComponent } from './forms/Field';
+export type {
+  FormConfig,
+  FormField,
+  FormPanel,
+  FormRuleContext,
+  FormsRegister,
+} from './forms/FormConfig';
+export { FormView } from './forms/FormView';
+export { formConfigsProvider } from './forms/formConfigsProvider';
+export type { FormAction, FormActionContext } from './forms/getActionConfig';
+export { Panel as PanelComponent } from './forms/Panel';
 // Header
 export {
   fetchOptionsOfHeaderKey,

@@ -4,4 +4,8 @@ export const outsideAddresses = {
   connectivityProbe: 'https://www.example.com/',
   /** Shows directions under "maps/dir/". */
   mapService: 'https://www.google.com/',
+  /** Answers searches under "search". */
+  webSearch: 'https://www.google.com/',
+  /** Knows people under "pub/dir/" and companies under "company/". */
+  professionalNetwork: 'https://www.linkedin.com/',
 };

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactElement } from 'react';
 
 /** One action of a screen's header. */
 export type HeaderAction = {
@@ -16,7 +16,7 @@ export type HeaderAction = {
   showInHeader?: boolean;
   onPress?: () => void;
   /** Drawn in place of the icon. */
-  customComponent?: ComponentType<any>;
+  customComponent?: ReactElement;
 };
 
 /** What a screen registers for its header. */

@@ -1,5 +1,7 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { formReducer } from '../forms/formSlice';
 import { permissionReducer } from '../permissions/permissionSlice';
+import { printTemplateReducer } from '../printing/printTemplateSlice';
 import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
 import { cameraReducer } from '../scanning/cameraSlice';
 import { scannerReducer } from '../scanning/scannerSlice';
@@ -17,10 +19,12 @@ const CORE_REDUCERS: Reducers = {
   auth: authReducer,
   camera: cameraReducer,
   cameraScanner: cameraScannerReducer,
+  form: formReducer,
   metafile: metafileReducer,
   metaModule: metaModuleReducer,
   online: onlineReducer,
   permission: permissionReducer,
+  printTemplate: printTemplateReducer,
   scanner: scannerReducer,
   userList: userListReducer,
 };
