@@ -43,8 +43,10 @@ export { useTakenPhoto } from './files/useTakenPhoto';
 export { YAVImage } from './files/YAVImage';
 export { YAVImageBubble } from './files/YAVImageBubble';
 // Forms
+export { ConfirmationPopup } from './forms/ConfirmationPopup';
+export { ConstraintsValidatorPopup } from './forms/ConstraintsValidatorPopup';
 export { CustomPasswordInput } from './forms/CustomPasswordInput';
-export { Field as FieldComponent } from './forms/Field';
+export { FloatingTools } from './forms/FloatingTools';
 export type {
   FormConfig,
   FormField,
@@ -52,7 +54,6 @@ export type {
   FormRuleContext,
   FormsRegister,
 } from './forms/FormConfig';
-export { FormView } from './forms/FormView';
 export { formConfigsProvider } from './forms/formConfigsProvider';
 export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { Panel as PanelComponent } from './forms/Panel';

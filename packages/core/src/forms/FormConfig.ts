@@ -69,5 +69,22 @@ export type FormConfig = {
   fields: Record<string, FormField>;
 };
 
+/** A field as the form draws it: with its key and without gaps in what decides its place and rules. */
+export type FormContentField = FormField & {
+  key: string;
+  order: number;
+  hideIf: FormRule;
+  requiredIf: FormRule;
+  readonlyIf: FormRule;
+};
+
+export type FormContentPanel = FormPanel & {
+  key: string;
+  order: number;
+  content?: FormContentItem[];
+};
+
+export type FormContentItem = FormContentField | FormContentPanel;
+
 /** From form key to form. */
 export type FormsRegister = Record<string, FormConfig>;

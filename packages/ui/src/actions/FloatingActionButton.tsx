@@ -10,6 +10,7 @@ import { Indicator } from './Indicator';
 type FloatingActionButtonProps = {
   title?: string | null;
   iconName: string;
+  accessibilityLabel?: string;
   color?: Color;
   size: number;
   margin?: number;
@@ -23,6 +24,7 @@ type FloatingActionButtonProps = {
 export function FloatingActionButton({
   title,
   iconName,
+  accessibilityLabel,
   color,
   size,
   margin = 0,
@@ -42,7 +44,7 @@ export function FloatingActionButton({
         size={size}
         color={color}
         iconName={iconName}
-        accessibilityLabel={text ?? undefined}
+        accessibilityLabel={text ?? accessibilityLabel}
         disabled={disabled}
         onPress={onPress}
         style={styles.button}

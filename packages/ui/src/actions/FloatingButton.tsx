@@ -14,6 +14,8 @@ export type FloatingButtonAction = {
   key: string | number;
   title?: string | null;
   iconName: string;
+  /** For an action without a title. */
+  accessibilityLabel?: string;
   color?: Color;
   disabled?: boolean;
   indicator?: boolean;

@@ -1,0 +1,36 @@
+import { Alert, Text } from '@yav/ui';
+import { StyleSheet } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
+
+type ConfirmationPopupProps = {
+  visible: boolean;
+  handleClose: () => void;
+  handleConfirm: () => void;
+};
+
+/** Asks before changes are given up. */
+export function ConfirmationPopup({ visible, handleClose, handleConfirm }: ConfirmationPopupProps) {
+  const { t } = useTranslator();
+  return (
+    <Alert
+      visible={visible}
+      title={t('Base_FormAction_Confirmation')}
+      cancelButtonConfig={{
+        title: null,
+        accessibilityLabel: t('Base_Cancel'),
+        width: 50,
+        onPress: handleClose,
+      }}
+      confirmButtonConfig={{
+        title: null,
+        accessibilityLabel: t('Base_OK'),
+        width: 50,
+        onPress: handleConfirm,
+      }}
+    >
+      <Text style={styles.question}>{t('Base_FormAction_DirtyStateConfirmation')}</Text>
+    </Alert>
+  );
+}
+
+const styles = StyleSheet.create({ question: { textAlign: 'center' } });

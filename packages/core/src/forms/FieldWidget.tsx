@@ -1,0 +1,160 @@
+import { Checkbox, FormHtmlInput, FormIncrementInput, FormInput, Label, StarScore } from '@yav/ui';
+import { memo } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { SignatureInput } from '../files/SignatureInput';
+import { UploadFileInput } from '../files/UploadFileInput';
+import { useTranslator } from '../translations/useTranslator';
+import { CustomPasswordInput } from './CustomPasswordInput';
+import { DateField } from './DateField';
+import type { FormContentField } from './FormConfig';
+import type { RecordData } from './formRecordApi';
+import { getKeyboardType, getWidget } from './getWidget';
+
+export type FieldWidgetProps = {
+  field: FormContentField;
+  value: any;
+  title?: string;
+  required: boolean;
+  readonly: boolean;
+  onChange: (value: any) => void;
+  /** The record, for widgets of the modules. */
+  objectState?: RecordData;
+  style: ViewStyle;
+};
+
+/** Records may hold a number where a form asks for a text. */
+const toText = (value: unknown) =>
+  typeof value === 'number' ? String(value) : ((value ?? null) as string | null);
+
+/** The input that a field asks for. Drawn again only when something of its own field changes. */
+export const FieldWidget = memo(function FieldWidget({
+  field,
+  value,
+  title,
+  required,
+  readonly,
+  onChange,
+  objectState,
+  style,
+}: FieldWidgetProps) {
+  const { t } = useTranslator();
+  const { options, customComponent: CustomComponent } = field;
+  const common = { style, title, required };
+
+  switch (getWidget(field)) {
+    case 'custom': {
+      const Widget = CustomComponent!;
+      return (
+        <Widget
+          {...common}
+          defaultValue={value}
+          onChange={onChange}
+          readonly={readonly}
+          objectState={objectState}
+          {...options}
+        />
+      );
+    }
+    case 'checkbox':
+      return (
+        <Checkbox
+          style={[style, styles.checkbox]}
+          title={title}
+          isDefaultChecked={value}
+          onChange={onChange}
+          disabled={readonly}
+          {...options}
+        />
+      );
+    case 'star':
+      return (
+        <StarScore
+          size={25}
+          score={value}
+          onPress={onChange}
+          editMode={!readonly}
+          showMissingStar
+          {...options}
+        />
+      );
+    case 'file':
+      return (
+        <UploadFileInput
+          {...common}
+          defaultValue={value}
+          onUpload={onChange}
+          readonly={readonly}
+          {...options}
+        />
+      );
+    case 'signature':
+      return (
+        <SignatureInput
+          {...common}
+          defaultValue={value}
+          onChange={onChange}
+          readonly={readonly}
+          {...options}
+        />
+      );
+    case 'date':
+      return (
+        <DateField
+          {...common}
+          type={field.type}
+          value={value}
+          onChange={onChange}
+          readonly={readonly}
+          options={options}
+        />
+      );
+    case 'label':
+      return <Label style={style} message={title} {...options} />;
+    case 'password':
+      return (
+        <CustomPasswordInput
+          {...common}
+          defaultValue={toText(value)}
+          onChange={onChange}
+          readonly={readonly}
+          {...options}
+        />
+      );
+    case 'HTML':
+      return (
+        <FormHtmlInput
+          {...common}
+          defaultValue={value}
+          onChange={onChange}
+          readonly={readonly}
+          {...options}
+        />
+      );
+    case 'increment':
+      return (
+        <FormIncrementInput
+          {...common}
+          defaultValue={value}
+          onChange={onChange}
+          decimalSpacer={t('Base_DecimalSpacer')}
+          thousandSpacer={t('Base_ThousandSpacer')}
+          readOnly={readonly}
+          keyboardType={getKeyboardType(field)}
+          {...options}
+        />
+      );
+    default:
+      return (
+        <FormInput
+          {...common}
+          defaultValue={toText(value)}
+          onChange={onChange}
+          readOnly={readonly}
+          keyboardType={getKeyboardType(field)}
+          {...options}
+        />
+      );
+  }
+});
+
+const styles = StyleSheet.create({ checkbox: { marginLeft: 15, marginVertical: 5 } });

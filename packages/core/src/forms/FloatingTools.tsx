@@ -1,0 +1,111 @@
+import { FloatingButton, useThemeColor } from '@yav/ui';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
+import { ConfirmationPopup } from './ConfirmationPopup';
+import type { ConfiguredFormAction, FormAction } from './getActionConfig';
+
+type FloatingToolsProps = {
+  style?: StyleProp<ViewStyle>;
+  hideIf?: boolean;
+  isCreation?: boolean;
+  isDirty?: boolean;
+  toggleReadonly: () => void;
+  actions: ConfiguredFormAction[];
+  onCreate: () => void;
+  /** Runs an action after the checks that it asks for. */
+  onPressWrapper: (action: FormAction) => void;
+  defaultOpenValue?: boolean;
+};
+
+const NOTHING_PENDING = { visible: false, onPress: () => {} };
+
+/** The floating button that opens a form for editing, with the tools that change its record. */
+export function FloatingTools({
+  style,
+  hideIf = false,
+  isCreation = false,
+  isDirty = false,
+  toggleReadonly,
+  actions,
+  onCreate,
+  onPressWrapper,
+  defaultOpenValue = false,
+}: FloatingToolsProps) {
+  const Colors = useThemeColor();
+  const { t } = useTranslator();
+  const [pending, setPending] = useState(NOTHING_PENDING);
+  if (hideIf) return null;
+
+  const findAction = (type: FormAction['type']) =>
+    actions.find((action) => action.type === type && !action.customComponent);
+  const createAction = findAction('create');
+  const deleteAction = findAction('delete');
+  const resetAction = findAction('reset');
+  // A copy has an id from the start, and yet its only save is a creation.
+  const saveAction = isCreation ? createAction : (findAction('update') ?? createAction);
+
+  const run = (action?: FormAction) => {
+    if (action) onPressWrapper(action);
+  };
+  const confirmLoss = (onPress: () => void) => {
+    if (isDirty) setPending({ visible: true, onPress });
+    else onPress();
+  };
+
+  return (
+    <>
+      <ConfirmationPopup
+        visible={pending.visible}
+        handleClose={() => setPending(NOTHING_PENDING)}
+        handleConfirm={() => {
+          setPending(NOTHING_PENDING);
+          pending.onPress();
+        }}
+      />
+      <FloatingButton
+        useCircleStyle
+        iconName="pencil-fill"
+        closeIconName="box-arrow-down-left"
+        closeOnOutsideClick={false}
+        defaultOpenValue={defaultOpenValue}
+        onGlobalPress={toggleReadonly}
+        style={style}
+        actions={[
+          {
+            key: 'formAction_create',
+            iconName: 'plus-lg',
+            accessibilityLabel: t('Base_FormAction_Create'),
+            color: Colors.infoColor,
+            hideIf: !createAction,
+            onPress: () => confirmLoss(onCreate),
+          },
+          {
+            key: 'formAction_save',
+            iconName: 'floppy-fill',
+            accessibilityLabel: t('Base_FormAction_Save'),
+            color: Colors.successColor,
+            indicator: isDirty,
+            onPress: () => run(saveAction),
+          },
+          {
+            key: 'formAction_cancel',
+            iconName: 'eraser-fill',
+            accessibilityLabel: t('Base_FormAction_Reset'),
+            color: Colors.cautionColor,
+            closeOnPress: true,
+            onPress: () => confirmLoss(() => run(resetAction)),
+          },
+          {
+            key: 'formAction_delete',
+            iconName: 'trash-fill',
+            color: Colors.errorColor,
+            hideIf: !deleteAction,
+            closeOnPress: true,
+            onPress: () => confirmLoss(() => run(deleteAction)),
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,173 @@
+import { KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav/ui';
+import { useCallback, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useStore } from 'react-redux';
+import { usePermitted } from '../permissions/usePermitted';
+import type { StoreState } from '../store/StoreState';
+import { useTranslator } from '../translations/useTranslator';
+import { ConstraintsValidatorPopup } from './ConstraintsValidatorPopup';
+import { changeField } from './changeField';
+import { Field } from './Field';
+import { FloatingTools } from './FloatingTools';
+import { FormActionButton } from './FormActionButton';
+import type { FormConfig, FormContentItem, FormRuleContext } from './FormConfig';
+import { getConfigItems, isField, sortContent } from './formLayout';
+import type { RecordData } from './formRecordApi';
+import { getZIndexStyle } from './formStacking';
+import type { FormAction } from './getActionConfig';
+import { Panel } from './Panel';
+import { useFormActions } from './useFormActions';
+import { useFormConfig } from './useFormConfig';
+import { useFormRecord } from './useFormRecord';
+
+type FormViewProps = {
+  formKey: string;
+  /** The record as stored. Keep its identity: a new one replaces what the user typed. */
+  defaultValue?: RecordData | null;
+  /** What a new record starts from. */
+  creationDefaultValue?: RecordData | null;
+  /** The form never creates: a record without id is no new one. */
+  isCustom?: boolean;
+  actions?: FormAction[] | null;
+  /** Editing happens behind a floating button. */
+  floatingTools?: boolean;
+  defaultEditMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleScreen?: StyleProp<ViewStyle>;
+  hideButtonBackground?: boolean;
+};
+
+/** Shows the form that is registered under a key, for one record. */
+export function FormView(props: FormViewProps) {
+  const { t } = useTranslator();
+  const { config } = useFormConfig(props.formKey);
+  return config ? (
+    <OpenForm {...props} config={config} />
+  ) : (
+    <WarningCard errorMessage={t('Base_FormNotFound')} />
+  );
+}
+
+function OpenForm({
+  config,
+  defaultValue,
+  creationDefaultValue,
+  isCustom = false,
+  actions,
+  floatingTools = true,
+  defaultEditMode = false,
+  style,
+  styleScreen,
+  hideButtonBackground = false,
+}: FormViewProps & { config: FormConfig }) {
+  const { t } = useTranslator();
+  const { dispatch, getState } = useStore<StoreState>();
+  const { modelName } = config;
+  const rights = usePermitted({ modelName });
+  const [isReadonly, setIsReadonly] = useState(floatingTools && !defaultEditMode);
+  // A new key draws the tools anew, closed, when a button below the form ends the editing.
+  const [toolsKey, setToolsKey] = useState(0);
+
+  const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
+  const { record, getRecord, setRecord, isCreation, isDirty, startNewRecord } = form;
+  const { offeredActions, isRunning, pressAction, pressTool, errors, clearErrors } = useFormActions(
+    {
+      actions,
+      config,
+      rights,
+      form,
+      onReadonly: () => {
+        setIsReadonly(true);
+        setToolsKey((key) => key + 1);
+      },
+    },
+  );
+
+  const content = useMemo(() => sortContent(config), [config]);
+  const formContent = useMemo(() => getConfigItems(config), [config]);
+
+  const handleFieldChange = useCallback(
+    (newValue: unknown, fieldKey: string) =>
+      setRecord(
+        changeField({ config, record: getRecord(), fieldKey, newValue, getState, dispatch }),
+      ),
+    [config, getRecord, setRecord, getState, dispatch],
+  );
+  const globalReadonly = useCallback(
+    (context: FormRuleContext) => isReadonly || config.readonlyIf?.(context) === true,
+    [isReadonly, config],
+  );
+
+  if (isCreation && !rights.canCreate) {
+    return <WarningCard errorMessage={t('Base_FormMissingCreateAccess')} />;
+  }
+
+  const renderItem = (item: FormContentItem) =>
+    isField(item) ? (
+      <Field
+        key={`field ${item.key}`}
+        handleFieldChange={handleFieldChange}
+        _field={item}
+        object={record}
+        modelName={modelName ?? ''}
+        globalReadonly={globalReadonly}
+        formContent={formContent}
+      />
+    ) : (
+      <Panel
+        key={`panel ${item.key}`}
+        renderItem={renderItem}
+        formContent={formContent}
+        _panel={item}
+      />
+    );
+
+  const bottomActions = isReadonly
+    ? []
+    : offeredActions.filter(({ type }) => !floatingTools || type === 'custom');
+  return (
+    <Screen
+      removeSpaceOnTop
+      hideButtonBackground={hideButtonBackground}
+      style={styleScreen}
+      fixedItems={
+        <View style={styles.actions}>
+          {bottomActions.map((action) => (
+            <FormActionButton
+              key={action.key}
+              action={action}
+              disabled={action.isDisabled || isRunning}
+              onPress={() => pressAction(action)}
+            />
+          ))}
+        </View>
+      }
+    >
+      <KeyboardAvoidingScrollView keyboardOffset={KEYBOARD_OFFSET}>
+        {errors && <ConstraintsValidatorPopup errors={errors} onContinue={clearErrors} />}
+        <View style={[styles.content, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>
+      </KeyboardAvoidingScrollView>
+      <FloatingTools
+        key={toolsKey}
+        hideIf={!floatingTools}
+        defaultOpenValue={!isReadonly}
+        isCreation={isCreation}
+        isDirty={isDirty}
+        actions={offeredActions}
+        onCreate={startNewRecord}
+        onPressWrapper={pressTool}
+        toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
+        style={styles.tools}
+      />
+    </Screen>
+  );
+}
+
+const KEYBOARD_OFFSET = { ios: 70, android: 100 };
+
+const styles = StyleSheet.create({
+  actions: { width: '100%', alignItems: 'center' },
+  // The floating tools leave the last field free.
+  content: { width: '100%', alignItems: 'center', paddingTop: 8, paddingBottom: 125 },
+  tools: { bottom: 20 },
+});

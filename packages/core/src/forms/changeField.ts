@@ -1,0 +1,36 @@
+import type { StoreState } from '../store/StoreState';
+import type { Dispatch } from '../store/useDispatch';
+import type { FormConfig } from './FormConfig';
+import { getFields } from './formLayout';
+import type { RecordData } from './formRecordApi';
+
+type FieldChange = {
+  config: FormConfig | null;
+  record: RecordData | null;
+  fieldKey: string;
+  newValue: unknown;
+  getState: () => StoreState;
+  dispatch: Dispatch;
+};
+
+/** The record with a field's new value and those of the fields that depend directly on it. */
+export function changeField({
+  config,
+  record,
+  fieldKey,
+  newValue,
+  getState,
+  dispatch,
+}: FieldChange): RecordData {
+  if (record && Object.is(record[fieldKey], newValue)) return record;
+
+  const changed: RecordData = { ...record, [fieldKey]: newValue };
+  for (const { key, dependsOn } of getFields(config)) {
+    const rule = dependsOn?.[fieldKey];
+    // Each rule sees what the ones before it wrote, in the record and in the store.
+    if (rule) {
+      changed[key] = rule({ newValue, storeState: getState(), objectState: changed, dispatch });
+    }
+  }
+  return changed;
+}

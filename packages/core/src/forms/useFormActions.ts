@@ -1,0 +1,108 @@
+import { useCallback, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
+import type { ModelAccess } from '../permissions/Permission';
+import { isDone } from '../store/createServerAction';
+import type { StoreState } from '../store/StoreState';
+import { useSaveOnce } from '../store/useSaveOnce';
+import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
+import type { FormConfig } from './FormConfig';
+import { findFormErrors } from './findFormErrors';
+import type { FormValidationError } from './formValidation';
+import {
+  type ConfiguredFormAction,
+  type FormAction,
+  type FormActionContext,
+  getActionConfig,
+} from './getActionConfig';
+import type { useFormRecord } from './useFormRecord';
+
+type FormActionsOptions = {
+  actions?: FormAction[] | null;
+  config: FormConfig;
+  rights: ModelAccess;
+  form: ReturnType<typeof useFormRecord>;
+  onReadonly: () => void;
+};
+
+const isAllowed = ({ type }: FormAction, { canCreate, canDelete, readonly }: ModelAccess) => {
+  if (type === 'create') return canCreate;
+  if (type === 'update') return !readonly;
+  return type !== 'delete' || canDelete;
+};
+
+/** `onPress` is made anew each time and says nothing about what is drawn. */
+const isSameAction = (left: Record<string, any>, right: Record<string, any>) => {
+  const keys = Object.keys(left);
+  return (
+    keys.length === Object.keys(right).length &&
+    keys.every((key) => key === 'onPress' || Object.is(left[key], right[key]))
+  );
+};
+
+const areSameActions = (left: ConfiguredFormAction[], right: ConfiguredFormAction[]) =>
+  left.length === right.length && left.every((action, index) => isSameAction(action, right[index]));
+
+const hasFailed = (completed: unknown) =>
+  (completed as { meta?: { outcome?: string } } | null)?.meta?.outcome !== undefined &&
+  !isDone(completed);
+
+/** The actions that a form offers for its record, and what their press does. */
+export function useFormActions({ actions, config, rights, form, onReadonly }: FormActionsOptions) {
+  const translator = useTranslator();
+  const { dispatch, getState } = useStore<StoreState>();
+  const [errors, setErrors] = useState<FormValidationError[] | null>(null);
+  const { record, getRecord, setRecord, resetRecord, noteSent } = form;
+
+  const createContext = (
+    objectState: FormActionContext['objectState'],
+    storeState: StoreState,
+  ) => ({
+    objectState,
+    storeState,
+    dispatch,
+    handleObjectChange: setRecord,
+    handleReset: resetRecord,
+  });
+
+  const offeredActions = useSelector((storeState) => {
+    const context = createContext(record, storeState);
+    return (actions ?? [])
+      .filter(
+        (action) =>
+          isAllowed(action, rights) &&
+          action.hideIf?.({ objectState: record, storeState }) !== true,
+      )
+      .map((action) => getActionConfig(action, config, context, translator)!);
+  }, areSameActions);
+
+  const { save: runOnce, isSaving } = useSaveOnce(
+    async (action: FormAction, mayEndEditing: boolean) => {
+      // Leaving a field commits the number that is still being typed in it.
+      Keyboard.dismiss();
+      const failures = await findFormErrors(action, config, {
+        objectState: getRecord(),
+        storeState: getState(),
+      });
+      setErrors(failures);
+      if (failures) return;
+
+      noteSent();
+      const context = createContext(getRecord(), getState());
+      const completed = await getActionConfig(action, config, context, translator)!.onPress();
+      if (mayEndEditing && action.readonlyAfterAction && !hasFailed(completed)) onReadonly();
+    },
+  );
+
+  return {
+    offeredActions,
+    isRunning: isSaving,
+    /** For the buttons below the form. */
+    pressAction: (action: FormAction) => runOnce(action, true),
+    /** For the floating tools, which close the editing themselves. */
+    pressTool: (action: FormAction) => runOnce(action, false),
+    errors,
+    clearErrors: useCallback(() => setErrors(null), []),
+  };
+}
