@@ -2,31 +2,33 @@ import { createContext, type ReactNode, useMemo, useReducer } from 'react';
 import { configReducer } from './configReducer';
 import { defaultUiConfig, type UiConfig, type UiConfigSetters } from './UiConfig';
 
-/** What each setter sets, as its error names it when no provider is mounted. */
-const setterTargets: Record<keyof UiConfigSetters, string> = {
-  setFilterConfig: 'set filter config',
-  toggleFilterConfig: 'toggle filter config',
-  setVirtualKeyboardConfig: 'set virtual keyboard config',
-  toggleVirtualKeyboardConfig: 'toggle virtual keyboard config',
-  setShowSubtitles: 'set subtitles config',
-  setShowToolbox: 'set showToolbox config',
-  setActivityIndicator: 'set Indicator config',
-  setHeaderHeight: 'set header height config',
-  setBlockInteractionConfig: 'set blockInteractionConfig config',
-  setNbDecimalDigitForQty: 'set nbDecimalDigitForQty config',
-  setNbDecimalDigitForUnitPrice: 'set nbDecimalDigitForUnitPrice config',
-  setIsScrollEnabled: 'set isScrollEnabled config',
+/** What each setter answers when no provider is mounted. */
+const unmountedMessages: Record<keyof UiConfigSetters, string> = {
+  setFilterConfig: 'ConfigProvider should be mounted to set filter config',
+  toggleFilterConfig: 'ConfigProvider should be mounted to toggle filter config',
+  setVirtualKeyboardConfig: 'ConfigProvider should be mounted to set virtual keyboard config',
+  toggleVirtualKeyboardConfig: 'ConfigProvider should be mounted to toggle virtual keyboard config',
+  setShowSubtitles: 'ConfigProvider should be mounted to set subtitles config',
+  setShowToolbox: 'ConfigProvider should be mounted to set showToolbox config',
+  setActivityIndicator: 'ConfigProvider should be mounted to set Indicator config',
+  setHeaderHeight: 'ConfigProvider should be mounted to set header height config',
+  setBlockInteractionConfig:
+    'ConfigProvider should be mounted to set blockInteractionConfig config',
+  setNbDecimalDigitForQty: 'ConfigProvider should be mounted to set nbDecimalDigitForQty config',
+  setNbDecimalDigitForUnitPrice:
+    'ConfigProvider should be mounted to set nbDecimalDigitForUnitPrice config',
+  setIsScrollEnabled: 'ConfigProvider should be mounted to set isScrollEnabled config',
 };
 
 function buildSetters(
   build: (name: keyof UiConfigSetters) => (payload?: unknown) => void,
 ): UiConfigSetters {
-  const names = Object.keys(setterTargets) as (keyof UiConfigSetters)[];
+  const names = Object.keys(unmountedMessages) as (keyof UiConfigSetters)[];
   return Object.fromEntries(names.map((name) => [name, build(name)])) as UiConfigSetters;
 }
 
 const unmountedSetters = buildSetters((name) => () => {
-  throw new Error(`ConfigProvider should be mounted to ${setterTargets[name]}`);
+  throw new Error(unmountedMessages[name]);
 });
 
 export const ConfigContext = createContext<UiConfig & UiConfigSetters>({

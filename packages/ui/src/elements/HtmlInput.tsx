@@ -126,9 +126,14 @@ export function HtmlInput({
     <ScrollView
       nestedScrollEnabled
       keyboardShouldPersistTaps="always"
+      style={styles.area}
       contentContainerStyle={containerStyle}
     >
-      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={style}>
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="always"
+        style={[styles.area, style]}
+      >
         {title != null && <Text>{title}</Text>}
         <View style={readonly && styles.inert}>
           <HtmlEditor ref={editor} height={height} onEvent={handleEvent} />
@@ -146,6 +151,7 @@ export function HtmlInput({
 }
 
 const styles = StyleSheet.create({
+  area: { flexGrow: 0 },
   // Touches on a text that can't be edited belong to the card around it.
   inert: { pointerEvents: 'none' },
 });

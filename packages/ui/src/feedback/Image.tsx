@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   type ImageResizeMode,
   type ImageSourcePropType,
@@ -17,6 +17,10 @@ export type ImageProps = {
   defaultIconSize?: number;
 };
 
+// Callers often write the source anew at each drawing: the same address is the same picture.
+const getAddress = (source: ImageProps['source']) =>
+  source != null && typeof source === 'object' && 'uri' in source ? source.uri : source;
+
 /** A picture, or a camera where there is none or it can't be loaded. */
 export function Image({
   source,
@@ -27,14 +31,12 @@ export function Image({
 }: ImageProps) {
   const Colors = useThemeColor();
   const [canLoad, setCanLoad] = useState(true);
-
-  useEffect(() => {
-    if (source == null) {
-      return;
-    }
-    const timer = setTimeout(() => setCanLoad(true));
-    return () => clearTimeout(timer);
-  }, [source]);
+  const address = getAddress(source);
+  const [lastAddress, setLastAddress] = useState(address);
+  if (address !== lastAddress) {
+    setLastAddress(address);
+    setCanLoad(true);
+  }
 
   if (source == null || !canLoad) {
     return (

@@ -47,7 +47,7 @@ export const editorPage = `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src * data: blob:; media-src *; style-src 'unsafe-inline'; script-src 'nonce-editor'">
 <style>
 html, body { margin: 0; padding: 0; background: transparent; overflow: hidden; }
-#editor { box-sizing: border-box; padding: 8px; outline: none; font: 16px/1.4 Roboto, system-ui, sans-serif; word-wrap: break-word; }
+#editor { box-sizing: border-box; padding: 8px; outline: none; font: 16px/1.4 -apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif; word-wrap: break-word; }
 #editor[contenteditable="true"] { min-height: 96px; }
 #editor.empty::before { content: attr(data-placeholder); color: var(--placeholder); float: left; height: 0; pointer-events: none; }
 #editor img { max-width: 100%; height: auto; }

@@ -12,17 +12,17 @@ export type ThemeState = {
   desactivateColorBlind: () => void;
 };
 
-const refuse = (operation: string) => () => {
-  throw new Error(`ThemeProvider should be mounted to ${operation}`);
+const refuse = (message: string) => () => {
+  throw new Error(message);
 };
 
 export const ThemeContext = createContext<ThemeState>({
   activeTheme: purpleTheme,
   isColorBlind: false,
   themes: [lightTheme, purpleTheme],
-  changeTheme: refuse('change theme'),
-  activateColorBlind: refuse('activate color blind'),
-  desactivateColorBlind: refuse('desactivate color blind'),
+  changeTheme: refuse('ThemeProvider should be mounted to change theme'),
+  activateColorBlind: refuse('ThemeProvider should be mounted to activate color blind'),
+  desactivateColorBlind: refuse('ThemeProvider should be mounted to desactivate color blind'),
 });
 
 export type ThemeProviderProps = {
