@@ -102,7 +102,7 @@ export const Button = ({
 };
 
 const styles = StyleSheet.create({
-  button: { marginVertical: 4, paddingHorizontal: 4 },
+  button: { alignSelf: 'center', marginVertical: 4, paddingHorizontal: 4 },
   icon: { marginHorizontal: 4 },
   title: { flexShrink: 1, marginHorizontal: 4, fontWeight: 'bold', textAlign: 'center' },
 });

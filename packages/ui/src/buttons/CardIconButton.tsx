@@ -47,9 +47,10 @@ export const CardIconButton = ({
 };
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  area: { flexGrow: 1 },
   card: {
-    flex: 1,
+    flexGrow: 1,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingLeft: 0,

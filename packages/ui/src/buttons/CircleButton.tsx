@@ -37,6 +37,6 @@ export const CircleButton = ({
 );
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: 0 },
+  button: { alignSelf: 'auto', paddingHorizontal: 0 },
   icon: { marginHorizontal: 0 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HtmlInput } from '../elements/HtmlInput';
 import { checkNullString } from '../utils/checkNullString';
 import { FieldFrame } from './FieldFrame';
@@ -34,7 +34,13 @@ export const FormHtmlInput = ({
   if (readonly && hideIfNull && checkNullString(defaultValue)) return null;
 
   return (
-    <FieldFrame title={title} isError={required && !content} isFocused={isFocused} style={style}>
+    <FieldFrame
+      title={title}
+      isError={required && !content}
+      isFocused={isFocused}
+      style={style}
+      boxStyle={styles.box}
+    >
       <HtmlInput
         defaultInput={defaultValue ?? ''}
         placeholder={placeholder}
@@ -49,3 +55,5 @@ export const FormHtmlInput = ({
     </FieldFrame>
   );
 };
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -52,5 +52,5 @@ export const FormIncrementInput = ({
 const styles = StyleSheet.create({
   box: { height: 40, justifyContent: 'center' },
   increment: { width: '100%', justifyContent: 'space-between' },
-  input: { flex: 1, borderBottomWidth: 0, fontSize: 15 },
+  input: { flex: 1, maxWidth: undefined, borderBottomWidth: 0, fontSize: 15 },
 });

@@ -16,5 +16,11 @@ export const FormSlider = ({ title = '', readonly, style, ...sliderProps }: Form
 );
 
 const styles = StyleSheet.create({
-  box: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  box: {
+    height: 40,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });

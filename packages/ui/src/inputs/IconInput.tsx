@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   container: {
     width: '90%',
     minHeight: 40,
+    gap: 8,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',

@@ -142,9 +142,11 @@ export const Increment = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   input: {
-    minWidth: 80,
+    flexShrink: 1,
+    width: '50%',
+    maxWidth: 220,
     marginHorizontal: 8,
     borderBottomWidth: 0.7,
     borderStyle: Platform.OS === 'ios' ? 'solid' : 'dashed',

@@ -43,6 +43,7 @@ export function QuantityCard({
       {editable ? (
         // The plain value, not its rounded text: leaving the field untouched must not round it.
         <Increment
+          accessibilityLabel={labelQty}
           value={defaultValue}
           decimalSpacer={translator?.('Base_DecimalSpacer')}
           thousandSpacer={translator?.('Base_ThousandSpacer')}
