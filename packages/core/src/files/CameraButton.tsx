@@ -23,7 +23,7 @@ type CameraButtonProps = {
 };
 
 const getDefaultName = ({ user, dateTime, extension }: PhotoNaming) =>
-  `Camera_${user?.name}_${dateTime}.${extension}`;
+  `Camera_${user?.name ?? ''}_${dateTime}.${extension}`;
 
 /** Floats over the bottom of a screen, takes a photo and stores it on the server. */
 export function CameraButton({

@@ -1,4 +1,4 @@
-import { Icon } from '@yav/ui';
+import { Icon, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { enableCamera, type Photo } from '../scanning/cameraSlice';
 import { useDispatch } from '../store/useDispatch';
@@ -12,6 +12,7 @@ type PictureIconProps = {
 };
 
 export function PictureIcon({ cameraKey, onChange, size, style }: PictureIconProps) {
+  const colors = useThemeColor();
   const dispatch = useDispatch();
   useTakenPhoto(cameraKey, onChange);
   return (
@@ -19,6 +20,7 @@ export function PictureIcon({ cameraKey, onChange, size, style }: PictureIconPro
       name="camera-fill"
       accessibilityLabel="Take a photo"
       size={size}
+      color={colors.secondaryColor_dark.background}
       style={style}
       touchable
       onPress={() => dispatch(enableCamera(cameraKey))}

@@ -87,6 +87,7 @@ export function SignatureInput({
 
   const borderColor = (required && !stored ? colors.errorColor : colors.secondaryColor).background;
   const frame = [styles.frame, { borderColor, backgroundColor: colors.backgroundColor }];
+  const displaySize = { width: size, height: popup ? POPUP_DISPLAY_HEIGHT : SIGNATURE_HEIGHT };
   const drawing = (
     <View style={frame}>
       <SignatureDrawing
@@ -109,10 +110,10 @@ export function SignatureInput({
         drawing
       ) : (
         <View style={styles.row}>
-          <View style={frame}>
+          <View style={[frame, displaySize]}>
             <YAVImage
               metaFile={returnBase64String ? null : stored}
-              imageSize={{ width: size, height: popup ? POPUP_DISPLAY_HEIGHT : SIGNATURE_HEIGHT }}
+              imageSize={displaySize}
               resizeMode="contain"
               enableImageViewer
               defaultIconSize={popup ? 50 : size / 2}

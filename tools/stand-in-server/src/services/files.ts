@@ -33,7 +33,7 @@ function upload({ database, headers, bytes, user }: ServiceCall) {
     throw new HttpFailure(400, `${bytes.length} bytes came, ${size} were announced.`);
   }
   const file = database.insert(models.MetaFile, {
-    fileName: decodeURIComponent(fileName),
+    fileName: fileName.replace(/(%[89a-f][\da-f])+/gi, decodeURIComponent),
     fileType: headers['x-file-type'] ?? 'application/octet-stream',
     fileSize: size,
     createdBy: user.id,

@@ -1,0 +1,51 @@
+import { showToastMessage } from '../device/showToastMessage';
+import { openRemoteFile } from '../platform/openRemoteFile';
+import { openFileInExternalApp, type ServerFile } from './openFileInExternalApp';
+
+jest.mock('../platform/openRemoteFile', () => ({ openRemoteFile: jest.fn(async () => {}) }));
+jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+
+const session = { baseUrl: 'https://server/', token: 'TOKEN', jsessionId: 'JSESSIONID=1' };
+
+async function open(file: ServerFile | null) {
+  await openFileInExternalApp(file, session, { t: (key) => key });
+  await new Promise((resolve) => setTimeout(resolve));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test.each<[ServerFile, string, string]>([
+  [
+    { id: 5, fileName: 'a.pdf', isMetaFile: true },
+    'ws/rest/com.zolvec.meta.db.MetaFile/5/content/download',
+    'a.pdf',
+  ],
+  [{ id: 5, fileName: '../../databases/a.pdf' }, 'ws/dms/inline/5', 'a.pdf'],
+  [{ id: 5, fileName: 'C:\\temp\\..' }, 'ws/dms/inline/5', 'file-5'],
+  [{ fileName: 'a.pdf', path: 'ws/report/a' }, 'ws/report/a', 'a.pdf'],
+])('opens %j', async (file, path, fileName) => {
+  await open(file);
+  expect(openRemoteFile).toHaveBeenCalledWith({
+    url: `https://server/${path}`,
+    headers: { Cookie: 'CSRF-TOKEN=TOKEN; JSESSIONID=1' },
+    fileName,
+  });
+  expect(showToastMessage).not.toHaveBeenCalled();
+});
+
+test('tells the user about a file that cannot be opened', async () => {
+  await open({ fileName: 'a.pdf' });
+  expect(openRemoteFile).not.toHaveBeenCalled();
+  jest.mocked(openRemoteFile).mockRejectedValueOnce(new Error('404'));
+  await open({ id: 5, fileName: 'a.pdf' });
+  expect(showToastMessage).toHaveBeenCalledTimes(2);
+  expect(showToastMessage).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'Auth_Error', text2: 'Auth_CannotOpenFile' }),
+  );
+
+  await open(null);
+  expect(showToastMessage).toHaveBeenCalledTimes(2);
+});

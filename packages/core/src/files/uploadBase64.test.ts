@@ -1,0 +1,48 @@
+import { sendFile } from '../platform/sendFile';
+import { uploadBase64 } from './uploadBase64';
+
+jest.mock('../platform/sendFile', () => ({ sendFile: jest.fn() }));
+
+const session = { baseUrl: 'https://server/', token: 'TOKEN', jsessionId: 'JSESSIONID=1' };
+const fileNamed = (name: string) => ({ name, type: 'image/png', size: 3, base64: 'AAEC' });
+
+const answer = (status: number, body: string) =>
+  jest.mocked(sendFile).mockResolvedValue({ status, body });
+
+test('sends the file with its description and the session', async () => {
+  answer(200, '{"id": 7, "fileName": "a.png"}');
+  await expect(uploadBase64(fileNamed('a.png'), session)).resolves.toMatchObject({ id: 7 });
+  expect(sendFile).toHaveBeenCalledWith({
+    url: 'https://server/ws/files/upload',
+    base64: 'AAEC',
+    headers: {
+      'Content-Type': 'application/octet-stream',
+      'Content-Length': '3',
+      'X-File-Name': 'a.png',
+      'X-File-Type': 'image/png',
+      'X-File-Size': '3',
+      'X-File-Offset': '0',
+      'x-csrf-token': 'TOKEN',
+      Cookie: 'CSRF-TOKEN=TOKEN; JSESSIONID=1',
+    },
+  });
+});
+
+test.each([
+  ['100% (1).pdf', '100% (1).pdf'],
+  ['reçu Zoé.pdf', 're%C3%A7u Zo%C3%A9.pdf'],
+  ['a\r\nb\ud800.pdf', 'a%0D%0Ab%EF%BF%BD.pdf'],
+])('writes the name %j as a header can hold it', async (name, expected) => {
+  answer(200, '{"id": 7}');
+  await uploadBase64(fileNamed(name), session);
+  expect(jest.mocked(sendFile).mock.lastCall?.[0].headers['X-File-Name']).toBe(expected);
+});
+
+test.each([
+  [200, '{"fileName": "a.png"}', 'No metafile created'],
+  [500, '{"id": 7}', 'The server answered 500'],
+  [200, '<html>', 'JSON'],
+])('fails on status %i with %s', async (status, body, message) => {
+  answer(status, body);
+  await expect(uploadBase64(fileNamed('a.png'), session)).rejects.toThrow(message);
+});
