@@ -11,5 +11,8 @@ AppRegistry.registerComponent('main', () => App);
 
 if (Platform.OS === 'web') {
   document.title = expo.name;
-  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') as any });
+  AppRegistry.runApplication(NAME, {
+    initialProps: {},
+    rootTag: document.getElementById('root') as any,
+  });
 }

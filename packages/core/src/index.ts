@@ -11,6 +11,19 @@ export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
 // User area, dashboards, web pages
 export { RefreshChart } from './dashboards/RefreshChart';
+// Dates
+export { DateDisplay } from './dates/DateDisplay';
+export { DateInput } from './dates/DateInput';
+export { DateInputUtils } from './dates/DateInputUtils';
+export { DatePicker } from './dates/DatePicker';
+export { FocusScreen } from './dates/FocusScreen';
+export { formatDateItem } from './dates/formatDateItem';
+export { PeriodDisplay } from './dates/PeriodDisplay';
+export { PeriodInput } from './dates/PeriodInput';
+export { Stopwatch } from './dates/Stopwatch';
+export { StopwatchType } from './dates/StopwatchType';
+export { Timer } from './dates/Timer';
+export { TrackItem } from './dates/TrackItem';
 export { clipboardProvider } from './device/clipboardProvider';
 export { contactProvider } from './device/contactProvider';
 export type { MapPoint } from './device/createGoogleMapsDirectionsURL';

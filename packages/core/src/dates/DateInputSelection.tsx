@@ -1,0 +1,52 @@
+import { Icon, useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import type { DateMode } from './DateInputUtils';
+import { DatePicker } from './DatePicker';
+
+type DateInputSelectionProps = {
+  date: Date;
+  mode: DateMode;
+  nullable: boolean;
+  pickerWidth?: number;
+  onMove: (date: Date) => void;
+  onConfirm: () => void;
+  onClear: () => void;
+};
+
+export function DateInputSelection({
+  date,
+  mode,
+  nullable,
+  pickerWidth,
+  onMove,
+  onConfirm,
+  onClear,
+}: DateInputSelectionProps) {
+  const { primaryColor } = useThemeColor();
+  const action = (name: string, label: string, onPress: () => void) => (
+    <Icon
+      name={name}
+      size={30}
+      color={primaryColor.background}
+      touchable
+      onPress={onPress}
+      accessibilityLabel={label}
+      style={styles.action}
+    />
+  );
+
+  return (
+    <View>
+      <DatePicker defaultDate={date} mode={mode} onDateChange={onMove} pickerWidth={pickerWidth} />
+      <View style={styles.actions}>
+        {action('check-circle-fill', 'confirm', onConfirm)}
+        {nullable && action('x-circle-fill', 'clear', onClear)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', justifyContent: 'flex-end' },
+  action: { width: 48, height: 48 },
+});

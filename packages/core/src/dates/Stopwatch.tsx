@@ -1,0 +1,162 @@
+import { Card, Icon, Text, useThemeColor } from '@yav/ui';
+import { useCallback, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
+import { type StopwatchStatus, StopwatchType } from './StopwatchType';
+import { Timer } from './Timer';
+import { useAppReturn } from './useAppReturn';
+
+const { Ready, InProgress, Paused, Finished, Canceled } = StopwatchType.status;
+
+type TimerState = { status?: StopwatchStatus | null; time?: number | null };
+
+export type StopwatchProps = {
+  /** Milliseconds shown at first; each new value replaces the running time. */
+  startTime?: number;
+  status?: StopwatchStatus;
+  /** Asked for the true state when the app comes back to the foreground. */
+  getTimerState?: () => TimerState | null | undefined;
+  timerFormat: string;
+  disable?: boolean;
+  disablePlay?: boolean;
+  disablePause?: boolean;
+  disableStop?: boolean;
+  disableCancel?: boolean;
+  hideCancel?: boolean;
+  onPlay?: () => void;
+  onPause?: () => void;
+  onStop?: () => void;
+  onCancel?: () => void;
+  /** Shows the caller's status alone: the buttons change nothing by themselves. */
+  useObjectStatus?: boolean;
+  /** Takes `status` and `startTime` again when it changes, as after a refused press. */
+  refreshKey?: unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+const getNoState = (): TimerState => ({});
+
+function useStopwatch({
+  startTime = 0,
+  status = Ready,
+  getTimerState = getNoState,
+  useObjectStatus = false,
+  refreshKey,
+}: StopwatchProps) {
+  const [heldStatus, setHeldStatus] = useState(status);
+  const [time, setTime] = useState(startTime);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key asks for the same value again.
+  useEffect(() => setHeldStatus(status), [status, refreshKey]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key asks for the same value again.
+  useEffect(() => setTime(startTime), [startTime, refreshKey]);
+
+  useAppReturn(() => {
+    const state = getTimerState();
+    if (state?.status != null) setHeldStatus(state.status);
+    if (state?.time != null) setTime(state.time);
+  });
+
+  const addCount = useCallback((count: number) => setTime((current) => current + count), []);
+
+  return { status: useObjectStatus ? status : heldStatus, setHeldStatus, time, setTime, addCount };
+}
+
+function StopwatchButton({
+  icon,
+  label,
+  disabled,
+  onPress,
+}: {
+  icon: string;
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+}) {
+  const { secondaryColor, secondaryColor_dark } = useThemeColor();
+  return (
+    <Icon
+      name={icon}
+      size={25}
+      color={disabled ? secondaryColor.background_light : secondaryColor_dark.background}
+      touchable={!disabled}
+      onPress={onPress}
+      accessibilityLabel={label}
+      style={styles.button}
+    />
+  );
+}
+
+/** Shows how long work has taken, with the buttons that start, pause and end it. */
+export function Stopwatch(props: StopwatchProps) {
+  const { timerFormat, disable = false, hideCancel = false, style } = props;
+  const colors = useThemeColor();
+  const I18n = useTranslator();
+  const { status, setHeldStatus, time, setTime, addCount } = useStopwatch(props);
+  const isRunning = status === InProgress;
+
+  const press = (newStatus: StopwatchStatus, report?: () => void) => () => {
+    setHeldStatus(newStatus);
+    if (newStatus === Canceled) setTime(0);
+    report?.();
+  };
+
+  return (
+    <Card
+      style={[
+        styles.card,
+        { borderLeftColor: StopwatchType.getStatusBorderColor(status, colors) },
+        style,
+      ]}
+    >
+      <View style={styles.line}>
+        <Text fontSize={14}>{StopwatchType.getStatus(status, I18n)}</Text>
+        <Icon name="stopwatch-fill" size={18} />
+      </View>
+      <View style={[styles.line, styles.wrap]}>
+        <View style={styles.buttons}>
+          {isRunning ? (
+            <StopwatchButton
+              icon="pause-fill"
+              label="pause"
+              disabled={disable || props.disablePause === true}
+              onPress={press(Paused, props.onPause)}
+            />
+          ) : (
+            <StopwatchButton
+              icon="play-fill"
+              label="play"
+              disabled={disable || props.disablePlay === true || status === Finished}
+              onPress={press(InProgress, props.onPlay)}
+            />
+          )}
+          <StopwatchButton
+            icon="power"
+            label="stop"
+            disabled={
+              disable || props.disableStop === true || status === Ready || status === Finished
+            }
+            onPress={press(Finished, props.onStop)}
+          />
+          {!hideCancel && (
+            <StopwatchButton
+              icon="arrow-counterclockwise"
+              label="cancel"
+              disabled={disable || props.disableCancel === true || status === Ready}
+              onPress={press(Canceled, props.onCancel)}
+            />
+          )}
+        </View>
+        <Timer time={time} isPaused={!isRunning} addCount={addCount} timerFormat={timerFormat} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderLeftWidth: 7, width: '90%', alignSelf: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  wrap: { flexWrap: 'wrap' },
+  buttons: { flexDirection: 'row' },
+  button: { width: 44, height: 44 },
+});

@@ -1,0 +1,42 @@
+import { Text, useThemeColor } from '@yav/ui';
+import { useEffect } from 'react';
+import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import { formatDurationPattern } from '../utils/formatDurationPattern';
+
+const TICK_MS = 1_000;
+const WIDE_WINDOW = 360;
+
+type TimerProps = {
+  /** Milliseconds. */
+  time?: number;
+  isPaused?: boolean;
+  /** Adds milliseconds to the time; must keep its identity. */
+  addCount: (milliseconds: number) => void;
+  timerFormat: string;
+  style?: StyleProp<TextStyle>;
+};
+
+export function Timer({ time = 0, isPaused = true, addCount, timerFormat, style }: TimerProps) {
+  const { secondaryColor_dark } = useThemeColor();
+  const { width } = useWindowDimensions();
+
+  // Each change of the time starts the second anew, so a time just given is shown for a whole one.
+  useEffect(() => {
+    if (isPaused) return;
+    const timer = setInterval(() => {
+      if (typeof time === 'number') addCount(TICK_MS);
+      else console.warn('Timer: something went wrong');
+    }, TICK_MS);
+    return () => clearInterval(timer);
+  }, [time, isPaused, addCount]);
+
+  return (
+    <Text
+      fontSize={width > WIDE_WINDOW ? 36 : 26}
+      textColor={secondaryColor_dark.background}
+      style={[{ fontWeight: 'bold' }, style]}
+    >
+      {formatDurationPattern(time, timerFormat)}
+    </Text>
+  );
+}
