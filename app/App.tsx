@@ -1,8 +1,9 @@
-import { Application } from '@yav/core';
+import { Application, type Module } from '@yav/core';
+import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: [] = [];
+const MODULES: Module[] = [StockModule];
 
 export function App() {
   return (

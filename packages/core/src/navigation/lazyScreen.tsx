@@ -1,15 +1,16 @@
 import { Screen } from '@yav/ui';
 import { type ComponentType, useEffect, useState } from 'react';
 
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
-
 /**
  * A screen whose code is loaded when it is first opened:
- * `lazyScreen(() => import('./XScreen').then((file) => ({ default: file.XScreen })))`.
+ * `lazyScreen(() => import('./XScreen'), 'XScreen')`.
  *
  * React's own `lazy` remembers a failed load for good; here the next opening tries again.
  */
-export function lazyScreen<Props extends object>(load: Load<Props>): ComponentType<Props> {
+export function lazyScreen<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+): ComponentType<Props> {
   let loadedScreen: ComponentType<Props> | undefined;
 
   return function LazyScreen(props: Props) {
@@ -20,8 +21,8 @@ export function lazyScreen<Props extends object>(load: Load<Props>): ComponentTy
       if (LoadedScreen) return;
       load().then(
         (file) => {
-          loadedScreen = file.default;
-          setLoadedScreen(() => file.default);
+          loadedScreen = file[name];
+          setLoadedScreen(() => file[name]);
         },
         (cause) => setFailure({ cause }),
       );

@@ -45,12 +45,13 @@ class ObjectSchemaContructor {
   array = () => new FieldSchema('array');
   object = (fields?: FieldShape) => new ObjectFieldSchema(fields);
 
-  /** A related record, with the one text field that names it when given. */
-  subObject = (nameField?: string) =>
+  /** A related record, with the one text field that names it when given, and any further fields. */
+  subObject = (nameField?: string, furtherFields?: FieldShape) =>
     new ObjectFieldSchema({
       id: this.number(),
       $version: this.number(),
       ...(nameField && { [nameField]: this.string() }),
+      ...furtherFields,
     });
 }
 

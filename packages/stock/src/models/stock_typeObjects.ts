@@ -1,0 +1,152 @@
+import type { SelectionDeclaration, SelectionItem, TypeObject } from '@yav/core';
+
+type Row = [key: string, value: SelectionItem['value'], title?: string, color?: string];
+
+const selection = (...rows: Row[]): SelectionDeclaration => ({
+  content: rows.map(([key, value, title = null, color = null]) => ({ key, value, title, color })),
+});
+
+const StockMoveStatus = selection(
+  ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
+  ['Planned', 2, 'Stock_Status_Planned', 'plannedColor'],
+  ['Realized', 3, 'Stock_Status_Realized', 'successColor'],
+  ['Canceled', 4, 'Stock_Status_Canceled', 'errorColor'],
+);
+
+const StockMoveType = selection(
+  ['internal', 1, 'Stock_InternalMove'],
+  ['outgoing', 2, 'Stock_OutgoingMove'],
+  ['incoming', 3, 'Stock_IncomingMove'],
+);
+
+const StockMoveAvailability = selection(
+  ['Available', 1, 'Stock_Available', 'successColor'],
+  ['Partially_available', 2, 'Stock_Partially', 'cautionColor'],
+  ['Unavailable', 3, 'Stock_Unavailable', 'errorColor'],
+);
+
+const StockMoveConformity = selection(
+  ['Unknown', 0, ''],
+  // The picker of conformities shows a blank for "not judged yet".
+  ['None', 1, ' '],
+  ['Compliant', 2, 'Stock_Compliant'],
+  ['Non_Compliant', 3, 'Stock_NonCompliant'],
+);
+
+const StockMoveLineAvailability = selection(
+  ['Available', 1],
+  ['AvailableForProduct', 2],
+  ['Missing', 3],
+);
+
+const StockLocationType = selection(['internal', 1], ['external', 2], ['virtual', 3]);
+
+const InventoryStatus = selection(
+  ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
+  ['Planned', 2, 'Stock_Status_Planned', 'plannedColor'],
+  ['InProgress', 3, 'Stock_Status_InProgress', 'progressColor'],
+  ['Completed', 4, 'Stock_Status_Completed', 'priorityColor'],
+  ['Validated', 5, 'Stock_Status_Validated', 'successColor'],
+  ['Canceled', 6, 'Stock_Status_Canceled', 'errorColor'],
+);
+
+const StockCorrectionStatus = selection(
+  ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
+  ['Validated', 2, 'Stock_Status_Validated', 'successColor'],
+);
+
+const ProcurementMethod = selection(
+  ['Buy', 'buy', 'Stock_Procurement_Buy'],
+  ['Produce', 'produce', 'Stock_Procurement_Produce'],
+  ['BuyAndProduce', 'buyAndProduce', 'Stock_Procurement_BuyProduce'],
+);
+
+const PriceApplication = selection(
+  ['SalePrice', 0, 'Stock_Application_SalePrice'],
+  ['CostPrice', 1, 'Stock_Application_CostPrice'],
+  ['PurchasePrice', 2, 'Stock_Application_PurchasePrice'],
+);
+
+const SaleOrderStatus = selection(
+  ['DraftQuotation', 1],
+  ['FinalizedQuotation', 2],
+  ['OrderConfirmed', 3],
+  ['OrderCompleted', 4],
+  ['Canceled', 5],
+);
+
+const SaleOrderLineDelivery = selection(
+  ['NotDelivered', 1, 'Stock_Status_NotDelivered', 'errorColor'],
+  ['PariallyDelivered', 2, 'Stock_Status_PariallyDelivered', 'cautionColor'],
+  ['Delivered', 3, 'Stock_Status_Delivered', 'successColor'],
+);
+
+const PurchaseOrderStatus = selection(
+  ['Draft', 1],
+  ['Requested', 2],
+  ['Validated', 3],
+  ['Finished', 4],
+  ['Canceled', 5],
+);
+
+const PurchaseOrderLineReceipt = selection(
+  ['NotReceived', 1, 'Stock_Status_NotReceived', 'errorColor'],
+  ['PariallyReceived', 2, 'Stock_Status_PariallyReceived', 'cautionColor'],
+  ['Received', 3, 'Stock_Status_Received', 'successColor'],
+);
+
+export const stock_typeObjects: TypeObject[] = [
+  {
+    modelName: 'com.zolvec.apps.stock.db.StockMove',
+    fields: {
+      statusSelect: StockMoveStatus,
+      typeSelect: StockMoveType,
+      availableStatusSelect: StockMoveAvailability,
+      conformitySelect: StockMoveConformity,
+    },
+  },
+  {
+    modelName: 'com.zolvec.apps.stock.db.StockMoveLine',
+    fields: { availableStatus: StockMoveLineAvailability },
+  },
+  {
+    modelName: 'com.zolvec.apps.stock.db.StockLocation',
+    fields: { typeSelect: StockLocationType },
+  },
+  {
+    modelName: 'com.zolvec.apps.stock.db.Inventory',
+    fields: { statusSelect: InventoryStatus },
+  },
+  {
+    modelName: 'com.zolvec.apps.stock.db.StockCorrection',
+    fields: { statusSelect: StockCorrectionStatus },
+  },
+  {
+    modelName: 'com.zolvec.apps.base.db.Product',
+    fields: { procurementMethodSelect: ProcurementMethod },
+  },
+  {
+    modelName: 'com.zolvec.apps.base.db.ProductVariantValue',
+    fields: { applicationPriceSelect: PriceApplication },
+  },
+  {
+    modelName: 'com.zolvec.apps.sale.db.SaleOrder',
+    specificKey: 'Stock_SaleOrder',
+    fields: { statusSelect: SaleOrderStatus },
+  },
+  {
+    modelName: 'com.zolvec.apps.sale.db.SaleOrderLine',
+    specificKey: 'Stock_SaleOrderLine',
+    fields: { deliveryState: SaleOrderLineDelivery },
+  },
+  {
+    modelName: 'com.zolvec.apps.purchase.db.PurchaseOrder',
+    specificKey: 'Stock_PurchaseOrder',
+    fields: { statusSelect: PurchaseOrderStatus },
+  },
+  {
+    modelName: 'com.zolvec.apps.purchase.db.PurchaseOrderLine',
+    specificKey: 'Stock_PurchaseOrderLine',
+    fields: { receiptState: PurchaseOrderLineReceipt },
+  },
+];
