@@ -225,12 +225,14 @@ export { useStorage } from './storage/useStorage';
 export { configGlobalStore } from './store/configGlobalStore';
 // Store
 export { createServerAction, isDone } from './store/createServerAction';
+export { createServerSlice } from './store/createServerSlice';
 export {
   generateInifiniteScrollCases,
   type InfiniteScrollState,
   manageInfiteScrollState,
 } from './store/generateInifiniteScrollCases';
 export { generateRecordCases } from './store/generateRecordCases';
+export { getOwnedList } from './store/getOwnedList';
 export { getFileDetails } from './store/metafileSlice';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
 export type { StoreState } from './store/StoreState';
