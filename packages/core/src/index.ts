@@ -59,6 +59,7 @@ export { YAVImageBubble } from './files/YAVImageBubble';
 export { ConfirmationPopup } from './forms/ConfirmationPopup';
 export { ConstraintsValidatorPopup } from './forms/ConstraintsValidatorPopup';
 export { CustomPasswordInput } from './forms/CustomPasswordInput';
+export { Field as FieldComponent } from './forms/Field';
 export { FloatingTools } from './forms/FloatingTools';
 export type {
   FormConfig,
@@ -67,6 +68,7 @@ export type {
   FormRuleContext,
   FormsRegister,
 } from './forms/FormConfig';
+export { FormView } from './forms/FormView';
 export { formConfigsProvider } from './forms/formConfigsProvider';
 export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { Panel as PanelComponent } from './forms/Panel';

@@ -99,9 +99,13 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     offeredActions,
     isRunning: isSaving,
     /** For the buttons below the form. */
-    pressAction: (action: FormAction) => runOnce(action, true),
+    pressAction: (action: FormAction) => {
+      runOnce(action, true);
+    },
     /** For the floating tools, which close the editing themselves. */
-    pressTool: (action: FormAction) => runOnce(action, false),
+    pressTool: (action: FormAction) => {
+      runOnce(action, false);
+    },
     errors,
     clearErrors: useCallback(() => setErrors(null), []),
   };

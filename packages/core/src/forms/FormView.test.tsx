@@ -1,0 +1,301 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from '@yav/ui';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { registerActionApi } from '../server/actionApiProvider';
+import type { FormConfig } from './FormConfig';
+import { FormView } from './FormView';
+import { formConfigsProvider } from './formConfigsProvider';
+import { clearRecord, formReducer } from './formSlice';
+import type { FormAction } from './getActionConfig';
+
+jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
+jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
+jest.mock('../translations/useTranslator', () => {
+  const translator = { t: (key: string) => key };
+  return { useTranslator: () => translator };
+});
+let mockRights = { hidden: false, readonly: false, canCreate: true, canDelete: true };
+jest.mock('../permissions/usePermitted', () => ({
+  usePermitted: () => mockRights,
+  useFieldPermitted: () => ({ hidden: false, readonly: false }),
+}));
+
+/** Requests that wait for an answer. */
+const sent: { request: any; answer: (reply: any) => void; refuse: () => void }[] = [];
+const send = jest.fn(
+  (request: any) =>
+    new Promise<any>((resolve, reject) => {
+      sent.push({
+        request,
+        answer: (record) => resolve({ status: 200, data: { status: 0, data: [record] } }),
+        refuse: () => reject({ response: { status: 500, data: {} } }),
+      });
+    }),
+);
+
+const MODEL = 'com.zolvec.apps.crm.db.Lead';
+const form: FormConfig = {
+  modelName: MODEL,
+  fields: {
+    name: { titleKey: 'Name', type: 'string', required: true },
+    qty: { titleKey: 'Quantity', type: 'number', options: { scale: 2 } },
+    double: {
+      titleKey: 'Double',
+      type: 'number',
+      dependsOn: { qty: ({ newValue, objectState }) => newValue * 2 + (objectState.bonus ?? 0) },
+    },
+    triple: { titleKey: 'Triple', type: 'string', dependsOn: { double: () => 'cascaded' } },
+    note: { titleKey: 'Note', type: 'string', hideIf: ({ storeState }) => storeState.hidesNote },
+  },
+};
+const save: FormAction = { key: 'save', type: 'update', needValidation: true };
+const create: FormAction = { key: 'create', type: 'create' };
+
+type Props = Partial<ComponentProps<typeof FormView>>;
+
+function createStore() {
+  return configureStore({
+    reducer: {
+      form: formReducer,
+      hidesNote: (isHidden = false, { type }) => (type === 'hide' ? true : isHidden),
+    },
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  });
+}
+
+async function openForm(props: Props, store = createStore()) {
+  const view = (newProps: Props) => (
+    <Provider store={store}>
+      <FormView formKey="test_form" floatingTools={false} {...newProps} />
+    </Provider>
+  );
+  const { rerender } = await render(view(props));
+  return { store, update: (newProps: Props) => rerender(view({ ...props, ...newProps })) };
+}
+
+const textOf = (title: string) => screen.getByLabelText(title).props.value;
+const type = (title: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(title), text);
+const press = async (label: string) => {
+  await fireEvent.press(screen.getByLabelText(label));
+  // The first check of a form reads the validation library.
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+};
+const UPDATE = 'Base_FormAction_Update';
+const CREATE = 'Base_FormAction_Create';
+
+const lead = { id: 3, version: 1, name: 'Ada', qty: 1, extra: 'kept' };
+
+beforeEach(() => {
+  sent.length = 0;
+  send.mockClear();
+  mockRights = { hidden: false, readonly: false, canCreate: true, canDelete: true };
+  registerActionApi({ send } as any);
+  formConfigsProvider.init({ test_form: form });
+});
+
+test('a refused save keeps what was typed; a second press waits for the first', async () => {
+  await openForm({ defaultValue: lead, actions: [save] });
+  await type('Name', 'Ada L.');
+  await press(UPDATE);
+  await press(UPDATE);
+  expect(sent).toHaveLength(1);
+  expect(sent[0].request.body.data).toEqual({ ...lead, name: 'Ada L.' });
+
+  await act(async () => sent[0].refuse());
+  expect(textOf('Name')).toBe('Ada L.');
+
+  await press(UPDATE);
+  await type('Note', 'typed meanwhile');
+  await act(async () => sent[1].answer({ ...lead, name: 'ADA L.', version: 2 }));
+  expect([textOf('Name'), textOf('Note')]).toEqual(['ADA L.', 'typed meanwhile']);
+
+  await press(UPDATE);
+  expect(sent[2].request.body.data).toMatchObject({ version: 2, note: 'typed meanwhile' });
+});
+
+test('a creation empties the form only once the server has taken it', async () => {
+  await openForm({ creationDefaultValue: { name: 'New' }, actions: [create] });
+  await type('Name', 'Grace');
+  await press(CREATE);
+  expect(textOf('Name')).toBe('Grace');
+  await act(async () => sent[0].refuse());
+  expect(textOf('Name')).toBe('Grace');
+  await press(CREATE);
+  await act(async () => sent[1].answer({ id: 9 }));
+  expect(textOf('Name')).toBe('New');
+});
+
+test('a form opened on top, and its answers, leave the form below alone', async () => {
+  const { store } = await openForm({ defaultValue: lead, actions: [save] });
+  await press(UPDATE);
+  await act(async () => sent[0].answer({ ...lead, version: 2 }));
+  await type('Name', 'typed');
+  await act(async () => {
+    store.dispatch(clearRecord());
+  });
+  expect(textOf('Name')).toBe('typed');
+
+  const answer = (modelName: string, id: number) =>
+    act(async () => {
+      store.dispatch({
+        type: 'form/updateRecord/fulfilled',
+        payload: { id, name: 'foreign' },
+        meta: { outcome: 'done', requestStatus: 'fulfilled', arg: { modelName } },
+      });
+    });
+  await answer('other.Model', 3);
+  await answer(MODEL, 4);
+  expect(textOf('Name')).toBe('typed');
+});
+
+test('new defaults: a fresh record replaces the edits, late creation values join them', async () => {
+  const { update } = await openForm({ defaultValue: lead });
+  await type('Name', 'typed');
+  await update({ defaultValue: lead });
+  expect(textOf('Name')).toBe('typed');
+  await update({ defaultValue: { ...lead } });
+  expect(textOf('Name')).toBe('Ada');
+
+  await update({ defaultValue: null, creationDefaultValue: { name: 'New' } });
+  await type('Name', 'typed');
+  await update({ defaultValue: null, creationDefaultValue: { name: 'Other', note: 'late' } });
+  expect([textOf('Name'), textOf('Note')]).toEqual(['typed', 'late']);
+});
+
+test('a field sets its direct dependants, and values without a field reach the action', async () => {
+  const customAction = jest.fn();
+  const defaultValue = { ...lead, bonus: 1, triple: 'untouched' };
+  await openForm({ defaultValue, actions: [{ ...save, customAction }] });
+
+  // The number is committed by the press itself, after the last drawing.
+  await fireEvent(screen.getByLabelText('Quantity'), 'focus');
+  await type('Quantity', '4');
+  expect(customAction).not.toHaveBeenCalled();
+  await fireEvent(screen.getByLabelText('Quantity'), 'blur');
+  await press(UPDATE);
+  expect(customAction.mock.calls[0][0].objectState).toEqual({
+    ...defaultValue,
+    qty: 4,
+    double: 9,
+    triple: 'untouched',
+  });
+});
+
+test('an invalid record is not saved, and its failures are listed', async () => {
+  await openForm({ defaultValue: lead, actions: [save] });
+  await type('Name', '');
+  await press(UPDATE);
+  expect(sent).toHaveLength(0);
+  // Under the field, and in the list.
+  expect(screen.getAllByText('name Base_FormValidation_Required')).toHaveLength(2);
+  await press('Base_OK');
+  expect(screen.queryByText('Base_InvalidConstraints')).toBeNull();
+  await type('Name', 'Ada');
+  await press(UPDATE);
+  expect(screen.queryByText('name Base_FormValidation_Required')).toBeNull();
+  expect(sent).toHaveLength(1);
+});
+
+test('rules follow the store', async () => {
+  const { store } = await openForm({
+    defaultValue: lead,
+    actions: [{ ...save, disabledIf: ({ storeState }) => storeState.hidesNote }],
+  });
+  expect(screen.getByLabelText('Note')).toBeTruthy();
+  expect(screen.getByLabelText(UPDATE)).toBeEnabled();
+  await act(async () => {
+    store.dispatch({ type: 'hide' });
+  });
+  expect(screen.queryByLabelText('Note')).toBeNull();
+  expect(screen.getByLabelText(UPDATE)).toBeDisabled();
+});
+
+test('a missing form, and a missing right, are told', async () => {
+  formConfigsProvider.init({});
+  mockRights.canCreate = false;
+  const { update } = await openForm({ actions: [create] });
+  expect(screen.getByText('Base_FormNotFound')).toBeTruthy();
+  await act(async () => formConfigsProvider.registerForm('test_form', form));
+  expect(screen.getByText('Base_FormMissingCreateAccess')).toBeTruthy();
+  await update({ defaultValue: lead });
+  expect(textOf('Name')).toBe('Ada');
+  expect(screen.queryByLabelText(CREATE)).toBeNull();
+});
+
+describe('floating tools', () => {
+  const SAVE = 'Base_FormAction_Save';
+  const isEditable = () => screen.getByLabelText('Name').props.editable;
+
+  test('open the form for editing; a button that ends the editing closes them', async () => {
+    const close: FormAction = {
+      key: 'close',
+      type: 'custom',
+      titleKey: 'Close',
+      customAction: () => {},
+      readonlyAfterAction: true,
+    };
+    await openForm({ defaultValue: lead, actions: [save, close], floatingTools: true });
+    expect(isEditable()).toBe(false);
+    expect(screen.queryByLabelText('Close')).toBeNull();
+    await press('pencil-fill');
+    expect(isEditable()).toBe(true);
+    await press('Close');
+    expect(isEditable()).toBe(false);
+    await press('pencil-fill');
+    expect(isEditable()).toBe(true);
+  });
+
+  test('save a copy by its only action, a creation, and never without a required field', async () => {
+    const customAction = jest.fn();
+    const copy: FormAction = { ...create, customAction, needRequiredFields: true };
+    await openForm({
+      defaultValue: { ...lead, name: null },
+      actions: [copy],
+      floatingTools: true,
+      defaultEditMode: true,
+    });
+    await press(SAVE);
+    expect(customAction).not.toHaveBeenCalled();
+    expect(screen.getByText('name Base_FormValidation_Required')).toBeTruthy();
+    await press('Base_OK');
+    await type('Name', 'Copy');
+    await press(SAVE);
+    expect(customAction).toHaveBeenCalledTimes(1);
+  });
+
+  test('ask before changes are given up', async () => {
+    const remove: FormAction = { key: 'delete', type: 'delete' };
+    await openForm({
+      defaultValue: lead,
+      actions: [remove],
+      floatingTools: true,
+      defaultEditMode: true,
+    });
+    await type('Name', 'typed');
+    await press('trash-fill');
+    expect(sent).toHaveLength(0);
+    await press('Base_Cancel');
+    expect([textOf('Name'), isEditable()]).toEqual(['typed', false]);
+    await press('pencil-fill');
+    await press('trash-fill');
+    await press('Base_OK');
+    expect(sent[0].request).toMatchObject({ method: 'delete', url: `ws/rest/${MODEL}/3` });
+  });
+});
+
+test('an action may bring its own component', async () => {
+  const customAction = jest.fn();
+  const Own = ({ onPress }: { onPress?: () => void }) => <Text onPress={onPress}>Own</Text>;
+  await openForm({
+    defaultValue: lead,
+    actions: [{ key: 'own', type: 'custom', customAction, customComponent: <Own /> }],
+  });
+  await fireEvent.press(screen.getByText('Own'));
+  expect(customAction).toHaveBeenCalledTimes(1);
+});
