@@ -9,6 +9,7 @@ import { useTranslator } from '../translations/useTranslator';
 import { checkNullString } from '../utils/checkNullString';
 import { BackIcon } from './BackIcon';
 import { DrawerToggleButton } from './DrawerToggleButton';
+import { getShadow } from './getShadow';
 
 type HeaderProps = {
   /** The screen is the one that opens its menu. */
@@ -47,7 +48,7 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
       style={[
         styles.header,
         { backgroundColor: Colors.backgroundColor },
-        shadedHeader && [styles.shaded, { shadowColor: Colors.secondaryColor.background }],
+        shadedHeader && getShadow(Colors.secondaryColor.background, 2),
       ]}
     >
       <LeftButton tintColor={Colors.primaryColor.background} />
@@ -80,11 +81,5 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
 
 const styles = StyleSheet.create({
   header: { width: '100%', height: 56, flexDirection: 'row', alignItems: 'center' },
-  shaded: {
-    elevation: 3,
-    shadowOpacity: 0.5,
-    shadowOffset: { width: 0, height: 2 },
-    shadowRadius: 3,
-  },
-  title: { flex: 1 },
+  title: { flex: 1, marginRight: 8 },
 });

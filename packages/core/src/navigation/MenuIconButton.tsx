@@ -10,6 +10,7 @@ import {
 import type { ModuleCompatibility } from '../modules/Module';
 import { useTranslator } from '../translations/useTranslator';
 import { getCompatibilityWarning } from './getCompatibilityWarning';
+import { getShadow } from './getShadow';
 
 type MenuIconButtonProps = {
   icon?: string;
@@ -59,8 +60,8 @@ export function MenuIconButton({
             backgroundColor: disabled
               ? secondaryColor.background_light
               : (color ?? backgroundColor),
-            shadowColor: secondaryColor.background,
           },
+          getShadow(secondaryColor.background, 1),
           style,
         ]}
       >
@@ -101,10 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    elevation: 2,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.3,
-    shadowRadius: 2,
   },
   rounded: { borderRadius: SIZE / 2 },
   warning: { position: 'absolute', right: -10, top: 40 },

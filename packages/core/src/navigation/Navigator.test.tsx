@@ -19,14 +19,11 @@ jest.mock('../userArea/authModule', () => ({
     icon: 'person-fill',
     menus: { user: { isDefault: true } },
   },
-}), {virtual:true});
-jest.mock('../header/coreScreens', () => ({ coreScreens: {} }), {virtual:true});
-jest.mock('../header/HeaderOptionsMenu', () => ({ HeaderOptionsMenu: () => null }), {virtual:true});
-//TMP
-jest.mock('../searchLists/PopupApplicationInformation', () => ({}), {virtual:true});
-jest.mock('../searchLists/PopupMinimalRequiredVersion', () => ({}), {virtual:true});
-jest.mock('../userArea/navigationInformations', () => ({navigationInformations:{registerMenus(){},registerScreens(){}}}), {virtual:true});
-//END
+}));
+jest.mock('../header/coreScreens', () => ({ coreScreens: {} }));
+jest.mock('../header/HeaderOptionsMenu', () => ({ HeaderOptionsMenu: () => null }));
+// The drawer's gestures run on a thread that only a phone has.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('./useStartFetches', () => ({ useStartFetches: () => {} }));
 
 const MODEL = 'Product';
@@ -72,11 +69,15 @@ const state = {
   metaModule: { metaModules: [] },
 };
 
-const openApp = () =>
+const openApp = (storeState: object = state) =>
   render(
-    <Provider store={configureStore({ reducer: () => state })}>
+    <Provider store={configureStore({ reducer: () => storeState })}>
       <NavigationContainer>
-        <Navigator mainMenu="user" onRefresh={jest.fn()} />
+        <Navigator
+          mainMenu="user"
+          onRefresh={jest.fn()}
+          versionCheckConfig={{ activate: true, android: '', ios: '' }}
+        />
       </NavigationContainer>
     </Provider>,
   );
@@ -90,6 +91,7 @@ const follow = (latest: unknown) => {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   starts.mockClear();
   modulesProvider.init(modules);
   activeScreenProvider.registerCallback(follow);
@@ -130,4 +132,14 @@ test('a module that registers later adds its screens without restarting the open
 
   await press('Board');
   expect(screen.getByText('figures')).toBeTruthy();
+});
+
+test.each([
+  ['has no module for this user', [], '9.0.0', 'Base_NoAppConfigured'],
+  ['is older than the server allows', modules, '8.10.0', 'Base_MinimalRequiredVersion'],
+])('an app that %s only says so', async (_, offered, minimalRequiredMobileAppVersion, message) => {
+  modulesProvider.init(offered);
+  await openApp({ ...state, appConfig: { mobileSettings: { minimalRequiredMobileAppVersion } } });
+  expect(screen.getByText(message, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText('Stock', { includeHiddenElements: true })).toBeNull();
 });

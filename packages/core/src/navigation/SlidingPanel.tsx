@@ -1,6 +1,7 @@
 import { useThemeColor } from '@yav/ui';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { getShadow } from './getShadow';
 
 type SlidingPanelProps = { distance: number; children: ReactNode };
 
@@ -23,7 +24,8 @@ export function SlidingPanel({ distance, children }: SlidingPanelProps) {
       <Animated.View
         style={[
           styles.panel,
-          { backgroundColor, shadowColor: secondaryColor.background },
+          { backgroundColor },
+          getShadow(secondaryColor.background, 3),
           { transform: [{ translateX: offset }] },
         ]}
       >
@@ -35,5 +37,5 @@ export function SlidingPanel({ distance, children }: SlidingPanelProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
-  panel: { flex: 1, elevation: 4, shadowOpacity: 0.3, shadowRadius: 4 },
+  panel: { flex: 1 },
 });

@@ -41,6 +41,8 @@ export const en = {
   Base_ViewAll: 'View all',
   Base_ChooseFile: 'Choose a file',
   Base_FileSizeUploadError: 'File is too big, max size is {{maxSize}}.',
+  Base_Navigation_Menu: 'Menu',
+  Base_Navigation_Back: 'Back',
   Base_NoAppConfigured:
     'No module configured on your application, please contact an administrator.',
   Base_MinimalRequiredVersion:

@@ -43,6 +43,8 @@ export const fr: Record<keyof typeof en, string> = {
   Base_ViewAll: 'Tout voir',
   Base_ChooseFile: 'Choisir un fichier',
   Base_FileSizeUploadError: 'Le fichier est trop lourd, la taille maximale est {{maxSize}}.',
+  Base_Navigation_Menu: 'Menu',
+  Base_Navigation_Back: 'Retour',
   Base_NoAppConfigured:
     "Aucun module n'est configuré sur votre application, veuillez contacter un administrateur.",
   Base_MinimalRequiredVersion:
