@@ -37,7 +37,12 @@ export const SwitchCard = ({
         {title}
       </Text>
       <View style={styles.switch}>
-        <Switch isEnabled={defaultValue} handleToggle={onToggle} readonly={readonly} />
+        <Switch
+          accessibilityLabel={title}
+          isEnabled={defaultValue}
+          handleToggle={onToggle}
+          readonly={readonly}
+        />
       </View>
     </View>
   );
