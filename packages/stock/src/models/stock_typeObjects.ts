@@ -1,4 +1,5 @@
 import type { SelectionDeclaration, SelectionItem, TypeObject } from '@yav/core';
+import { MODEL } from './MODEL';
 
 type Row = [key: string, value: SelectionItem['value'], title?: string, color?: string];
 
@@ -97,7 +98,7 @@ const PurchaseOrderLineReceipt = selection(
 
 export const stock_typeObjects: TypeObject[] = [
   {
-    modelName: 'com.zolvec.apps.stock.db.StockMove',
+    modelName: MODEL.StockMove,
     fields: {
       statusSelect: StockMoveStatus,
       typeSelect: StockMoveType,
@@ -106,46 +107,46 @@ export const stock_typeObjects: TypeObject[] = [
     },
   },
   {
-    modelName: 'com.zolvec.apps.stock.db.StockMoveLine',
+    modelName: MODEL.StockMoveLine,
     fields: { availableStatus: StockMoveLineAvailability },
   },
   {
-    modelName: 'com.zolvec.apps.stock.db.StockLocation',
+    modelName: MODEL.StockLocation,
     fields: { typeSelect: StockLocationType },
   },
   {
-    modelName: 'com.zolvec.apps.stock.db.Inventory',
+    modelName: MODEL.Inventory,
     fields: { statusSelect: InventoryStatus },
   },
   {
-    modelName: 'com.zolvec.apps.stock.db.StockCorrection',
+    modelName: MODEL.StockCorrection,
     fields: { statusSelect: StockCorrectionStatus },
   },
   {
-    modelName: 'com.zolvec.apps.base.db.Product',
+    modelName: MODEL.Product,
     fields: { procurementMethodSelect: ProcurementMethod },
   },
   {
-    modelName: 'com.zolvec.apps.base.db.ProductVariantValue',
+    modelName: MODEL.ProductVariantValue,
     fields: { applicationPriceSelect: PriceApplication },
   },
   {
-    modelName: 'com.zolvec.apps.sale.db.SaleOrder',
+    modelName: MODEL.SaleOrder,
     specificKey: 'Stock_SaleOrder',
     fields: { statusSelect: SaleOrderStatus },
   },
   {
-    modelName: 'com.zolvec.apps.sale.db.SaleOrderLine',
+    modelName: MODEL.SaleOrderLine,
     specificKey: 'Stock_SaleOrderLine',
     fields: { deliveryState: SaleOrderLineDelivery },
   },
   {
-    modelName: 'com.zolvec.apps.purchase.db.PurchaseOrder',
+    modelName: MODEL.PurchaseOrder,
     specificKey: 'Stock_PurchaseOrder',
     fields: { statusSelect: PurchaseOrderStatus },
   },
   {
-    modelName: 'com.zolvec.apps.purchase.db.PurchaseOrderLine',
+    modelName: MODEL.PurchaseOrderLine,
     specificKey: 'Stock_PurchaseOrderLine',
     fields: { receiptState: PurchaseOrderLineReceipt },
   },

@@ -1,0 +1,21 @@
+/** Class names of the server's models that the stock module reads and writes. */
+export const MODEL = {
+  Inventory: 'com.zolvec.apps.stock.db.Inventory',
+  InventoryLine: 'com.zolvec.apps.stock.db.InventoryLine',
+  Partner: 'com.zolvec.apps.base.db.Partner',
+  Product: 'com.zolvec.apps.base.db.Product',
+  ProductVariantValue: 'com.zolvec.apps.base.db.ProductVariantValue',
+  PurchaseOrder: 'com.zolvec.apps.purchase.db.PurchaseOrder',
+  PurchaseOrderLine: 'com.zolvec.apps.purchase.db.PurchaseOrderLine',
+  SaleOrder: 'com.zolvec.apps.sale.db.SaleOrder',
+  SaleOrderLine: 'com.zolvec.apps.sale.db.SaleOrderLine',
+  StockCorrection: 'com.zolvec.apps.stock.db.StockCorrection',
+  StockCorrectionReason: 'com.zolvec.apps.stock.db.StockCorrectionReason',
+  StockLocation: 'com.zolvec.apps.stock.db.StockLocation',
+  StockLocationLine: 'com.zolvec.apps.stock.db.StockLocationLine',
+  StockMove: 'com.zolvec.apps.stock.db.StockMove',
+  StockMoveLine: 'com.zolvec.apps.stock.db.StockMoveLine',
+  SupplierCatalog: 'com.zolvec.apps.purchase.db.SupplierCatalog',
+  TrackingNumber: 'com.zolvec.apps.stock.db.TrackingNumber',
+  Unit: 'com.zolvec.apps.base.db.Unit',
+} as const;

@@ -1,0 +1,37 @@
+import { createServerAction, createServerSlice } from '@yav/core';
+import { searchStockLocationsFilter } from './stockLocationApi';
+
+const locationSearch = {
+  fetchFunction: searchStockLocationsFilter,
+  action: 'Stock_SliceAction_FilterStockLocations',
+  responseOptions: { isArrayResponse: true },
+};
+
+export const searchStockLocations = createServerAction('stockLocation/searchStockLocations', {
+  ...locationSearch,
+});
+
+/** For the second location picker of a screen, which offers a list of its own. */
+export const filterSecondStockLocations = createServerAction(
+  'stockLocation/filterSecondStockLocations',
+  { ...locationSearch },
+);
+
+export const stockLocationReducer = createServerSlice('stockLocation', {
+  lists: [
+    {
+      action: searchStockLocations,
+      loading: 'loadingStockLocation',
+      moreLoading: 'moreLoadingStockLocation',
+      isListEnd: 'isListEndStockLocation',
+      list: 'stockLocationList',
+    },
+    {
+      action: filterSecondStockLocations,
+      loading: 'loadingStockLocationMultiFilter',
+      moreLoading: 'moreLoadingStockLocationMultiFilter',
+      isListEnd: 'isListEndStockLocationMultiFilter',
+      list: 'stockLocationListMultiFilter',
+    },
+  ],
+});
