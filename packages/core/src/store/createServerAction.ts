@@ -12,15 +12,19 @@ export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 
 type ServerActionConfig = { fulfilledMeta: ServerActionMeta };
 
+type FollowUp<Data> = (
+  data: Data,
+  api: { dispatch: ThunkDispatch<any, unknown, UnknownAction>; getState: () => any; result: any },
+) => unknown;
+
 type ServerActionOptions<Data> = Omit<ApiCallOptions<Data>, 'data' | 'getState'> & {
   /**
    * Runs after success, before the action completes: a write dispatches here the read that shows
    * its effect, so that this read takes its place among the other reads of the same record.
    */
-  afterSuccess?: (
-    data: Data,
-    api: { dispatch: ThunkDispatch<any, unknown, UnknownAction>; getState: () => any; result: any },
-  ) => unknown;
+  afterSuccess?: FollowUp<Data>;
+  /** The same whatever became of the call: a refused write may have met a newer record. */
+  afterCall?: FollowUp<Data>;
 };
 
 /**
@@ -29,13 +33,13 @@ type ServerActionOptions<Data> = Omit<ApiCallOptions<Data>, 'data' | 'getState'>
  */
 export function createServerAction<Data = void, Result = any>(
   type: string,
-  { afterSuccess, ...options }: ServerActionOptions<Data>,
+  { afterSuccess, afterCall, ...options }: ServerActionOptions<Data>,
 ): AsyncThunk<Result, Data, ServerActionConfig> {
   const run = async (data: Data, api: any) => {
     const { outcome, result } = await runServerCall({ ...options, data, getState: api.getState });
-    if (outcome === 'done') {
-      await afterSuccess?.(data, { dispatch: api.dispatch, getState: api.getState, result });
-    }
+    const context = { dispatch: api.dispatch, getState: api.getState, result };
+    if (outcome === 'done') await afterSuccess?.(data, context);
+    await afterCall?.(data, context);
     return api.fulfillWithValue(result, { outcome });
   };
   return createAsyncThunk(

@@ -27,7 +27,10 @@ type HeldRecord = RecordState & {
   empty?: unknown;
   /** The result of a write: one that fails must not leave the result of the write before. */
   isWriteResult?: boolean;
-  /** A list of the slice that shows the same record and is to show its newest state. */
+  /**
+   * A list of the slice that shows the same record and is to show its newest state. A record read
+   * after a write (`isWritten` in the action's argument) comes first in it.
+   */
   shownIn?: string;
 };
 
@@ -89,7 +92,9 @@ function completeRecord(builder: ActionReducerMapBuilder<SliceState>, held: Held
       builder.addMatcher(fulfilled.match, (state, { meta, payload }: any) => {
         if (payload?.id == null || !isLatestRead(state, record, meta.requestId)) return;
         const index = state[shownIn].findIndex((row: any) => row.id === payload.id);
-        if (index >= 0) state[shownIn][index] = payload;
+        if (index < 0) return;
+        state[shownIn].splice(index, 1);
+        state[shownIn].splice(meta.arg?.isWritten ? 0 : index, 0, payload);
       });
     }
   }

@@ -60,6 +60,8 @@ export const en = {
   Base_Question: 'Question',
   Base_Unfollow_Confirmation: 'Are you sure you want to unfollow this record?',
   Base_NoConnection: 'No internet connection',
+  Base_LoadFailed: 'This could not be loaded.',
+  Base_TryAgain: 'Try again',
   Base_Information: 'Information',
   Base_Refresh: 'Refresh application',
   Base_Update: 'Update application',
@@ -107,6 +109,7 @@ export const en = {
 
   Base_MailMessages: 'Messages',
   Base_MailMessages_CommentInput_Placeholder: 'Write a comment',
+  Base_MailMessages_MarkAsRead: 'Mark as read',
   Base_MailMessages_MarkAllAsRead: 'Mark all as read',
   Base_MailMessages_Subscribe: 'Follow',
   Base_MailMessages_Unsubscribe: 'Unfollow',

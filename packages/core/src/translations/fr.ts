@@ -62,6 +62,8 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Question: 'Question',
   Base_Unfollow_Confirmation: 'Voulez-vous vraiment ne plus suivre cet enregistrement ?',
   Base_NoConnection: 'Pas de connexion Internet',
+  Base_LoadFailed: 'Le chargement a échoué.',
+  Base_TryAgain: 'Réessayer',
   Base_Information: 'Information',
   Base_Refresh: "Rafraîchir l'application",
   Base_Update: "Mettre à jour l'application",
@@ -109,6 +111,7 @@ export const fr: Record<keyof typeof en, string> = {
 
   Base_MailMessages: 'Messages',
   Base_MailMessages_CommentInput_Placeholder: 'Écrire un commentaire',
+  Base_MailMessages_MarkAsRead: 'Marquer comme lu',
   Base_MailMessages_MarkAllAsRead: 'Tout marquer comme lu',
   Base_MailMessages_Subscribe: 'Suivre',
   Base_MailMessages_Unsubscribe: 'Ne plus suivre',

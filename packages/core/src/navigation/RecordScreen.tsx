@@ -1,0 +1,70 @@
+import { Button, HeaderContainer, KeyboardAvoidingScrollView, Screen, Text } from '@yav/ui';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteRecord } from '../store/useRouteRecord';
+import { useTranslator } from '../translations/useTranslator';
+
+type RecordScreenProps<T> = {
+  /** What `useRouteRecord` gives. */
+  source: RouteRecord<T>;
+  /** Shows the pull-to-refresh indicator. */
+  isRefreshing?: boolean;
+  /** Hides the content for as long as what it shows is being read anew. */
+  isBlocked?: boolean;
+  /** The band under the header, always shown. */
+  header?: (record: T) => ReactNode;
+  /** Pinned under the content: the buttons that write. */
+  fixedItems?: (record: T) => ReactNode;
+  children: (record: T) => ReactNode;
+};
+
+/**
+ * The frame of a screen that shows the one record named by its route. Its parts are drawn only
+ * with that record at hand, so nothing of another record can be shown or written.
+ */
+export function RecordScreen<T>({
+  source: { record, hasFailed, refresh },
+  isRefreshing = false,
+  isBlocked = false,
+  header,
+  fixedItems,
+  children,
+}: RecordScreenProps<T>) {
+  if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
+  if (record === undefined || isBlocked) return <Screen loading />;
+
+  return (
+    <Screen removeSpaceOnTop fixedItems={fixedItems?.(record)}>
+      {header && <HeaderContainer expandableFilter={false} fixedItems={header(record)} />}
+      <KeyboardAvoidingScrollView
+        refresh={{ loading: isRefreshing, fetcher: refresh }}
+        style={styles.content}
+      >
+        {children(record)}
+      </KeyboardAvoidingScrollView>
+    </Screen>
+  );
+}
+
+function FailedReadScreen({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslator();
+  return (
+    <Screen>
+      <View style={styles.failure}>
+        <Text style={styles.failureText}>{t('Base_LoadFailed')}</Text>
+        <Button
+          title={t('Base_TryAgain')}
+          iconName="arrow-clockwise"
+          width={200}
+          onPress={onRetry}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 8 },
+  failure: { flex: 1, justifyContent: 'center', padding: 24, gap: 16 },
+  failureText: { textAlign: 'center' },
+});

@@ -1,0 +1,10 @@
+import type { ServerRecord } from '../server/ServerRecord';
+
+/**
+ * A record that a screen was handed when it opened, in its newest known state: a write with an old
+ * version is refused.
+ */
+export const getNewestRecord = <T extends ServerRecord>(
+  given: T,
+  held: Partial<T> | null | undefined,
+): T => (held?.id === given.id ? (held as T) : given);

@@ -1,0 +1,16 @@
+import { type Navigation, useNavigation } from '../navigation/useNavigation';
+import { useSaveOnce } from './useSaveOnce';
+
+/**
+ * A write after which the screen is left: only once it has succeeded, and not if the user has
+ * gone elsewhere in the meantime.
+ */
+export function useSaveAndLeave<Arguments extends unknown[]>(
+  write: (...args: Arguments) => unknown,
+  leave: (navigation: Navigation) => void,
+) {
+  const navigation = useNavigation();
+  return useSaveOnce(write, () => {
+    if (navigation.isFocused()) leave(navigation);
+  });
+}
