@@ -23,7 +23,6 @@ export function Switch({
   return (
     <NativeSwitch
       {...browserProps}
-      accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
       value={isEnabled}
       disabled={readonly}
