@@ -9,6 +9,13 @@ export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
 export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
+// Record tools
+export { AttachedFilesView } from './attachments/AttachedFilesView';
+// Planning and code
+export { CodeHighlighter } from './codeHighlighter/CodeHighlighter';
+export { CodeHighlighterLanguage } from './codeHighlighter/CodeHighlighterLanguage';
+export { CodeHighlighterTheme } from './codeHighlighter/CodeHighlighterTheme';
+export { jsonPrettier } from './codeHighlighter/jsonPrettier';
 // User area, dashboards, web pages
 export { RefreshChart } from './dashboards/RefreshChart';
 // Dates
@@ -81,9 +88,23 @@ export { HeaderBand } from './header/HeaderBand';
 export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelper';
 export { HeaderBandList } from './header/HeaderBandList';
 export { HeaderBandProvider } from './header/HeaderBandProvider';
+export { HeaderOptionMenuItem } from './header/HeaderOptionMenuItem';
 export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
+export { HeaderOptionsMenu } from './header/HeaderOptionsMenu';
+export { useBasicActions } from './header/useBasicActions';
+export { useCreationHeader } from './header/useCreationHeader';
 export { useHeaderActions } from './header/useHeaderActions';
 export { useHeaderBand } from './header/useHeaderBand';
+export { useRecordHeader } from './header/useRecordHeader';
+// Messages
+export type { MailFlags, MailMessage, MailMessageTag } from './messages/MailMessage';
+export { MailMessageCard } from './messages/MailMessageCard';
+export { MailMessageCommentCard } from './messages/MailMessageCommentCard';
+export { MailMessageNotificationCard } from './messages/MailMessageNotificationCard';
+export { MailMessageNotificationType } from './messages/MailMessageNotificationType';
+export { MailMessageReadIcon } from './messages/MailMessageReadIcon';
+export { MailMessageType } from './messages/MailMessageType';
+export { MailMessageView } from './messages/MailMessageView';
 // Modules
 export type {
   Module,
@@ -105,17 +126,23 @@ export { getModelId } from './navigation/getModelId';
 export { isModel } from './navigation/isModel';
 export { lazyScreen } from './navigation/lazyScreen';
 export { Navigator } from './navigation/Navigator';
+export { RecordScreen } from './navigation/RecordScreen';
 export type { ScreenContext } from './navigation/ScreenContext';
 export { useActiveScreen } from './navigation/useActiveScreen';
 export { useContextRegister } from './navigation/useContextRegister';
 // Store and navigation hooks
 export { useIsFocused } from './navigation/useIsFocused';
 export { type Navigation, useNavigation } from './navigation/useNavigation';
+export { useReturnEffect } from './navigation/useReturnEffect';
 // Permissions
 export type { ModelAccess, Permission } from './permissions/Permission';
 export { useIsAdmin } from './permissions/useIsAdmin';
 export { usePermissionsFetcher } from './permissions/usePermissionsFetcher';
 export { useFieldPermitted, useFieldsPermissions, usePermitted } from './permissions/usePermitted';
+export type { AgendaDayItem, AgendaItem } from './planning/agendaItems';
+export { PlanningView } from './planning/PlanningView';
+export { updateAgendaItems } from './planning/updateAgendaItems';
+export { PopupPrintTemplate } from './printing/PopupPrintTemplate';
 // Processes
 export { getProcessStatusColor } from './processes/getProcessStatusColor';
 export { LoaderPopup } from './processes/LoaderPopup';
@@ -152,8 +179,11 @@ export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
 // Search lists
 export { SearchListView } from './searchLists/SearchListView';
 export { SearchTreeView } from './searchLists/SearchTreeView';
+export { SelectionChips } from './searchLists/SelectionChips';
 export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
+export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
 export { UserSearchBar } from './searchLists/UserSearchBar';
+export { useRecordOpening } from './searchLists/useRecordOpening';
 // Selections
 export type { FormattedTypes, Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
@@ -173,6 +203,7 @@ export { fieldsParserMiddleware } from './server/fieldsParserMiddleware';
 export { GatewayActionApi } from './server/GatewayActionApi';
 export { GatewayModelApi } from './server/GatewayModelApi';
 export { getApiResponseData, getFirstData } from './server/getApiResponseData';
+export { getEqualityCriteria } from './server/getEqualityCriteria';
 export { httpApiProvider } from './server/HttpApiProvider';
 export { type ApiCallOptions, handlerApiCall, handlerError } from './server/handlerApiCall';
 export { type ModelApi, REQUEST_LIMIT } from './server/ModelApi';
@@ -234,12 +265,14 @@ export {
   manageInfiteScrollState,
 } from './store/generateInifiniteScrollCases';
 export { generateRecordCases } from './store/generateRecordCases';
+export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
 export { getFileDetails } from './store/metafileSlice';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
 export type { StoreState } from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';
 export { useRouteRecord } from './store/useRouteRecord';
+export { useSaveAndLeave } from './store/useSaveAndLeave';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
 // Translations

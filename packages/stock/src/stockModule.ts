@@ -1,10 +1,18 @@
 import type { Module } from '@yav/core';
+import { useStockHeaders } from './headers/useStockHeaders';
 import { stock_modelAPI } from './models/stock_modelAPI';
 import { stock_searchFields } from './models/stock_searchFields';
 import { stock_sortFields } from './models/stock_sortFields';
 import { stock_typeObjects } from './models/stock_typeObjects';
+import { partnerReducer } from './partners/partnerSlice';
+import { productReducer } from './products/productSlice';
+import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
+import { stockLocationReducer } from './stockLocations/stockLocationSlice';
+import { productTrackingNumberReducer } from './trackingNumbers/productTrackingNumberSlice';
+import { trackingNumberReducer } from './trackingNumbers/trackingNumberSlice';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
+import { UserScreen } from './user/UserScreen';
 
 export const StockModule: Module = {
   name: 'app-stock',
@@ -13,14 +21,29 @@ export const StockModule: Module = {
   icon: 'boxes',
   compatibilityYAV: { moduleName: 'zolvec-stock', downToVersion: '7.1.0' },
   menus: {},
-  screens: {},
+  screens: {
+    // In place of the core's own.
+    UserScreen: {
+      title: 'User_UserProfile',
+      component: UserScreen,
+      actionID: 'auth_user_profile',
+    },
+  },
   translations: { en, fr },
-  reducers: {},
+  reducers: {
+    product: productReducer,
+    productTrackingNumber: productTrackingNumberReducer,
+    stockLocation: stockLocationReducer,
+    stockLocationLine: stockLocationLineReducer,
+    stock_partner: partnerReducer,
+    trackingNumber: trackingNumberReducer,
+  },
   models: {
     objectFields: { ...stock_modelAPI },
     sortFields: { ...stock_sortFields },
     searchFields: { ...stock_searchFields },
     typeObjects: stock_typeObjects,
+    headerRegisters: useStockHeaders,
   },
   requiredConfig: ['AppStock', 'AppSupplychain'],
 };

@@ -1,5 +1,6 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from '@yav/ui';
 import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '../navigation/useIsFocused';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useIsScannerArmed } from './useIsScannerArmed';
@@ -12,7 +13,7 @@ export type ScannerAutocompleteSearchProps<T> = Omit<
   'translator' | 'onSelection' | 'onScanPress' | 'scanIconColor'
 > & {
   scanKeySearch: CaptureKey;
-  /** Hardware scans go to this field as soon as it is shown. */
+  /** Hardware scans go to this field whenever its screen comes to the front. */
   isFocus?: boolean;
 };
 
@@ -47,10 +48,12 @@ export function ScannerAutocompleteSearch<T extends object>({
     }
   }, [currentValue]);
 
-  // Arming drops a scan that waits under the key, so it comes after the one above.
+  // Arming drops a scan that waits under the key, so it comes after the one above. A screen that the
+  // user returns to arms again: the one left behind may have armed a field of its own.
+  const isScreenFocused = useIsFocused();
   useEffect(() => {
-    if (isFocus) armScanner();
-  }, [isFocus, armScanner]);
+    if (isFocus && isScreenFocused) armScanner();
+  }, [isFocus, isScreenFocused, armScanner]);
 
   return (
     <AutoCompleteSearch<T>

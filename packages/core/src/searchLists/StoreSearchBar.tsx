@@ -1,25 +1,41 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps } from '@yav/ui';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import type { CaptureKey } from '../scanning/CaptureKey';
+import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
 import type { SliceFunction } from './useListRequests';
 
+type PassedOn =
+  | 'showDetailsPopup'
+  | 'navigate'
+  | 'oneFilter'
+  | 'changeScreenAfter'
+  | 'isScrollViewContainer'
+  | 'style';
+
 export type RecordSearchBarProps<T> = {
-  defaultValue?: T | null;
+  defaultValue?: T | string | null;
   onChange?: (record: T | null) => void;
-  /** Translation key of title and placeholder. */
+  /** Translation key of the title and, without a `placeholderKey`, of the placeholder. */
   title?: string;
   showTitle?: boolean;
+  placeholderKey?: string;
   required?: boolean;
   readonly?: boolean;
-} & Pick<AutoCompleteSearchProps<T>, 'showDetailsPopup' | 'navigate' | 'oneFilter' | 'style'>;
+  /** The field takes the codes scanned under this key; without one it has no scan icon. */
+  scanKey?: CaptureKey;
+  /** Hardware scans go to the field as soon as it is shown. */
+  isFocus?: boolean;
+  /** Called with the search text before each request. */
+  onFetchDataAction?: (searchValue?: string | null) => void;
+} & Pick<AutoCompleteSearchProps<T>, PassedOn>;
 
 type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
   Pick<
     AutoCompleteSearchProps<T>,
     'objectList' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'displayValue'
   > & {
-    title: string;
     sliceFunction: SliceFunction;
     /** Keys of the search action beside text and page; must keep its identity. */
     sliceFunctionData?: object;
@@ -29,32 +45,41 @@ type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
 export function StoreSearchBar<T extends object>({
   defaultValue = null,
   onChange,
-  title,
+  title = '',
   showTitle = true,
+  placeholderKey = title,
   showDetailsPopup = true,
+  scanKey,
+  isFocus,
+  onFetchDataAction,
   sliceFunction,
   sliceFunctionData,
   ...search
 }: StoreSearchBarProps<T>) {
   const dispatch = useDispatch();
   const { t } = useTranslator();
+  const reportFetch = useRef(onFetchDataAction);
+  useEffect(() => {
+    reportFetch.current = onFetchDataAction;
+  });
 
   const fetchData = useCallback(
-    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
-      dispatch(sliceFunction({ ...sliceFunctionData, page, searchValue })),
+    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
+      reportFetch.current?.(searchValue);
+      return dispatch(sliceFunction({ ...sliceFunctionData, page, searchValue }));
+    },
     [dispatch, sliceFunction, sliceFunctionData],
   );
 
-  return (
-    <AutoCompleteSearch<T>
-      {...search}
-      title={showTitle ? t(title) : undefined}
-      placeholder={t(title)}
-      value={defaultValue}
-      onChangeValue={onChange}
-      fetchData={fetchData}
-      showDetailsPopup={showDetailsPopup}
-      translator={t}
-    />
-  );
+  const field = {
+    ...search,
+    title: showTitle ? t(title) : undefined,
+    placeholder: t(placeholderKey),
+    value: defaultValue,
+    onChangeValue: onChange,
+    fetchData,
+    showDetailsPopup,
+  };
+  if (!scanKey) return <AutoCompleteSearch<T> {...field} translator={t} />;
+  return <ScannerAutocompleteSearch<T> {...field} scanKeySearch={scanKey} isFocus={isFocus} />;
 }

@@ -1,0 +1,66 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { handlerApiCall } from '@yav/core';
+import type { StockLocationLineRecord } from '../stockLocations/StockLocationRecord';
+import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
+import type { StockMoveLineRecord } from './StockMoveLineRecord';
+
+type RackSearch = { stockId?: number | null; LineList: StockMoveLineRecord[] };
+
+/** The lines and the location that racks were asked for: lockers of others must not be shown. */
+export type RacksOwner = { stockId: number | null; lineIds: number[] };
+
+export type RackState = {
+  loadingRacks: boolean;
+  /** For each line what its location holds of the product; nothing where the search failed. */
+  racksList: (StockLocationLineRecord[] | null | undefined)[];
+  racksOwner: RacksOwner | null;
+  latestRequest: { id: string; owner: RacksOwner } | null;
+};
+
+export const getRacksOwner = ({ stockId = null, LineList }: RackSearch): RacksOwner => ({
+  stockId,
+  lineIds: LineList.map(({ id }) => id),
+});
+
+export const getRacks = createAsyncThunk(
+  'Utils/racks',
+  ({ stockId, LineList }: RackSearch, { getState }): Promise<RackState['racksList']> =>
+    Promise.all(
+      LineList.map(({ product }) =>
+        handlerApiCall({
+          fetchFunction: searchStockLocationLine,
+          data: { stockId, productId: product?.id as number },
+          action: 'Stock_SliceAction_FetchRacks',
+          getState,
+          responseOptions: { isArrayResponse: true },
+        }),
+      ),
+    ),
+);
+
+const initialState: RackState = {
+  loadingRacks: false,
+  racksList: [],
+  racksOwner: null,
+  latestRequest: null,
+};
+
+const rackSlice = createSlice({
+  name: 'rack',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder.addCase(getRacks.pending, (state, { meta }) => {
+      state.loadingRacks = true;
+      state.latestRequest = { id: meta.requestId, owner: getRacksOwner(meta.arg) };
+    });
+    builder.addCase(getRacks.fulfilled, (state, { meta, payload }) => {
+      if (state.latestRequest?.id !== meta.requestId) return;
+      state.loadingRacks = false;
+      state.racksList = payload as any;
+      state.racksOwner = state.latestRequest.owner;
+    });
+  },
+});
+
+export const rackReducer = rackSlice.reducer;

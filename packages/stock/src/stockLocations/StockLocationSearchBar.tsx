@@ -1,0 +1,68 @@
+import { type RecordSearchBarProps, StoreSearchBar, useSelector } from '@yav/core';
+import { useMemo } from 'react';
+import type { StockLocationRecord } from './StockLocationRecord';
+import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
+
+type StockLocationSearchBarProps = Omit<
+  RecordSearchBarProps<StockLocationRecord>,
+  'title' | 'readonly'
+> & {
+  titleKey?: string;
+  /** Offers this location and its direct children only; the user's own location when absent. */
+  defaultStockLocation?: { id: number } | null;
+  /** For the second location picker of a screen: its list is a list of its own. */
+  secondFilter?: boolean;
+  readOnly?: boolean;
+};
+
+const displayLocation = ({ name }: StockLocationRecord) => name ?? '';
+
+function useLocationList(isSecond: boolean) {
+  const locations = useSelector((state) => state.stockLocation);
+  return isSecond
+    ? {
+        objectList: locations.stockLocationListMultiFilter,
+        loadingList: locations.loadingStockLocationMultiFilter,
+        moreLoading: locations.moreLoadingStockLocationMultiFilter,
+        isListEnd: locations.isListEndStockLocationMultiFilter,
+      }
+    : {
+        objectList: locations.stockLocationList,
+        loadingList: locations.loadingStockLocation,
+        moreLoading: locations.moreLoadingStockLocation,
+        isListEnd: locations.isListEndStockLocation,
+      };
+}
+
+export function StockLocationSearchBar({
+  placeholderKey = 'Stock_StockLocation',
+  titleKey = 'Stock_StockLocation',
+  showTitle = false,
+  defaultStockLocation,
+  secondFilter = false,
+  readOnly,
+  ...props
+}: StockLocationSearchBarProps) {
+  const list = useLocationList(secondFilter);
+  const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
+  const usersLocationId = useSelector(({ user }) => user.user.workshopStockLocation?.id);
+  const locationId = defaultStockLocation?.id ?? usersLocationId;
+  const offered = useMemo(
+    () => ({ companyId, defaultStockLocation: locationId == null ? null : { id: locationId } }),
+    [companyId, locationId],
+  );
+
+  return (
+    <StoreSearchBar<StockLocationRecord>
+      {...props}
+      {...list}
+      title={titleKey}
+      showTitle={showTitle}
+      placeholderKey={placeholderKey}
+      readonly={readOnly}
+      displayValue={displayLocation}
+      sliceFunction={secondFilter ? filterSecondStockLocations : searchStockLocations}
+      sliceFunctionData={offered}
+    />
+  );
+}

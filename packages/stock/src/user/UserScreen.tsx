@@ -1,0 +1,47 @@
+import {
+  UserScreen as CoreUserScreen,
+  changeDefaultStockLocation,
+  useDispatch,
+  useSelector,
+} from '@yav/core';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
+import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
+
+/** The core's profile with the location that the user works at. */
+export function UserScreen() {
+  const dispatch = useDispatch();
+  const defaultLocation = useSelector(({ user }) => user.user.workshopStockLocation);
+  const isLocationManaged = useSelector(
+    ({ appConfig }) => appConfig.mobileSettings?.isStockLocationManagementEnabled === true,
+  );
+
+  const changeLocation = useCallback(
+    (location: StockLocationRecord | null) =>
+      dispatch(changeDefaultStockLocation({ newStockLocation: location })),
+    [dispatch],
+  );
+
+  useEffect(() => {
+    if (!isLocationManaged) changeLocation(null);
+  }, [isLocationManaged, changeLocation]);
+
+  return (
+    <CoreUserScreen>
+      {isLocationManaged && (
+        <StockLocationSearchBar
+          showTitle
+          titleKey="User_DefaultStockLocation"
+          placeholderKey="Stock_StockLocation"
+          scanKey="stock-location_user-default"
+          defaultValue={defaultLocation}
+          onChange={changeLocation}
+          style={styles.picker}
+        />
+      )}
+    </CoreUserScreen>
+  );
+}
+
+const styles = StyleSheet.create({ picker: { width: '100%' } });
