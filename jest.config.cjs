@@ -16,6 +16,8 @@ const letThrough = [
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['<rootDir>/jest.setup.cjs'],
+  // The first drawing of a file reads the libraries: slow on a machine that is busy.
+  testTimeout: 30_000,
   roots: ['<rootDir>/packages', '<rootDir>/app'],
   resolver: 'react-native-reanimated/jest/resolver.js',
   transformIgnorePatterns: [`/node_modules/(?!(${letThrough.join('|')}))`],

@@ -32,9 +32,9 @@ type ActionCardProps = {
 
 const BUTTON_WIDTH = 40;
 
-type ActionButtonProps = { action: ActionCardAction; width?: number; height: '50%' | '100%' };
+type ActionButtonProps = { action: ActionCardAction; width?: number };
 
-function ActionButton({ action, width = BUTTON_WIDTH, height }: ActionButtonProps) {
+function ActionButton({ action, width = BUTTON_WIDTH }: ActionButtonProps) {
   const colors = useThemeColor();
 
   return (
@@ -44,7 +44,7 @@ function ActionButton({ action, width = BUTTON_WIDTH, height }: ActionButtonProp
       indication={action.helper}
       disabled={action.disabled}
       onPress={action.onPress}
-      style={{ width, height }}
+      style={[styles.button, { width }]}
     />
   );
 }
@@ -56,7 +56,7 @@ function ActionRows({ slots }: { slots: ActionSlot[] }) {
   return (
     <View style={styles.rows}>
       {rows.map((row, rowIndex) => (
-        <View key={rowIndex} style={[styles.row, { height: rows.length > 1 ? '50%' : '100%' }]}>
+        <View key={rowIndex} style={styles.row}>
           {row.map((action, index) => {
             const fillsOddPlace = isOdd && rowIndex === 1 && index === row.length - 1;
 
@@ -65,7 +65,6 @@ function ActionRows({ slots }: { slots: ActionSlot[] }) {
                 <ActionButton
                   key={index}
                   action={action}
-                  height="100%"
                   width={action.large || fillsOddPlace ? 2 * BUTTON_WIDTH : BUTTON_WIDTH}
                 />
               )
@@ -81,7 +80,7 @@ function ActionColumns({ slots }: { slots: ActionSlot[] }) {
   return getActionColumns(slots).map((column, columnIndex) => (
     <View key={columnIndex} style={styles.column}>
       {column.map((action, index) => (
-        <ActionButton key={index} action={action} height={column.length > 1 ? '50%' : '100%'} />
+        <ActionButton key={index} action={action} />
       ))}
     </View>
   ));
@@ -140,10 +139,12 @@ export function ActionCard({
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', width: '96%', alignSelf: 'center', marginVertical: 2 },
   content: { flex: 1 },
-  tallContent: { minHeight: 84 },
-  actions: { flexDirection: 'row' },
-  collapsedButton: { width: BUTTON_WIDTH, height: '100%' },
-  column: { height: '100%' },
-  rows: { height: '100%' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  // Two buttons that a thumb can tell apart, one above the other.
+  tallContent: { minHeight: 92 },
+  actions: { flexDirection: 'row', gap: 4, marginVertical: 4 },
+  collapsedButton: { width: BUTTON_WIDTH },
+  button: { flexGrow: 1 },
+  column: { gap: 4 },
+  rows: { gap: 4 },
+  row: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-evenly', gap: 4 },
 });

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { CardIconButton } from '../buttons/CardIconButton';
 import { CardIndicator } from '../feedback/CardIndicator';
 
@@ -38,7 +38,7 @@ export function InfoButton({
       handleClose={close}
       position={position}
       space={space ?? window.width * 0.15}
-      style={style}
+      style={[styles.button, style]}
       textIndicationStyle={textIndicationStyle}
     >
       <CardIconButton
@@ -55,3 +55,6 @@ export function InfoButton({
     </CardIndicator>
   );
 }
+
+// The card fills the place that its owner gives it.
+const styles = StyleSheet.create({ button: { alignItems: 'stretch' } });

@@ -57,15 +57,22 @@ export function IndicatorItem({ icon, color, value, unit, title, onPress }: Indi
 }
 
 const styles = StyleSheet.create({
+  // In a narrow card the value moves below its title.
   row: {
     width: '90%',
+    height: 'auto',
+    minHeight: 50,
     alignSelf: 'center',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     justifyContent: 'space-between',
+    columnGap: 10,
     marginVertical: 4,
     paddingHorizontal: 15,
+    paddingVertical: 4,
   },
-  left: { flex: 2, flexDirection: 'row', alignItems: 'center' },
+  left: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 10 },
   title: { flexShrink: 1 },
-  value: { flex: 1, textAlign: 'right' },
+  value: { flexGrow: 1, textAlign: 'right' },
 });

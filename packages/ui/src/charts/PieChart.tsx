@@ -58,6 +58,10 @@ export function PieChart({
       })),
     [datasets, colors],
   );
+  const containerWidth = getContainerWidth(widthGraph ?? window.width);
+  // A pressed slice grows by a tenth: it has to stay within a narrow container too.
+  const scale = Math.min(1, containerWidth / (2.2 * radius));
+
   // Without anything to share out, a plain disc stands where the slices would.
   const isEmpty = slices.every(({ value }) => value <= 0);
   const drawnSlices = isEmpty
@@ -74,7 +78,7 @@ export function PieChart({
       style={[
         styles.container,
         {
-          width: getContainerWidth(widthGraph ?? window.width),
+          width: containerWidth,
           minWidth: getContainerMinWidth(window.width),
           paddingTop: !donut && focusOnPress ? 35 : 0,
         },
@@ -88,13 +92,19 @@ export function PieChart({
         showGradient={showGradient}
         sectionAutoFocus={sectionAutoFocus}
         focusOnPress={focusOnPress && !isEmpty}
-        radius={radius}
-        innerRadius={innerRadius}
+        radius={radius * scale}
+        innerRadius={innerRadius * scale}
         holeColor={colors.backgroundColor}
         textColor={colors.text}
         centerLabel={
           donut && focusOnPress
-            ? () => <LabelView selectedItem={selectedItem} innerRadius={innerRadius} isCentered />
+            ? () => (
+                <LabelView
+                  selectedItem={selectedItem}
+                  innerRadius={innerRadius * scale}
+                  isCentered
+                />
+              )
             : undefined
         }
         onPress={handlePress}

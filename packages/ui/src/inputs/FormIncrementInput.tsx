@@ -5,7 +5,14 @@ import { Increment, type IncrementProps } from './Increment';
 
 type FormIncrementInputProps = Omit<
   IncrementProps,
-  'value' | 'onValueChange' | 'readonly' | 'onFocus' | 'onBlur' | 'style' | 'inputStyle'
+  | 'value'
+  | 'onValueChange'
+  | 'readonly'
+  | 'onFocus'
+  | 'onBlur'
+  | 'style'
+  | 'inputStyle'
+  | 'buttonStyle'
 > & {
   title?: string;
   defaultValue?: number | string | null;
@@ -44,6 +51,7 @@ export const FormIncrementInput = ({
         onBlur={() => setIsFocused(false)}
         style={styles.increment}
         inputStyle={styles.input}
+        buttonStyle={styles.button}
       />
     </FieldFrame>
   );
@@ -52,5 +60,7 @@ export const FormIncrementInput = ({
 const styles = StyleSheet.create({
   box: { height: 40, justifyContent: 'center' },
   increment: { width: '100%', justifyContent: 'space-between' },
+  // The field has a frame already.
+  button: { borderWidth: 0, elevation: 0, shadowOpacity: 0 },
   input: { flex: 1, maxWidth: undefined, borderBottomWidth: 0, fontSize: 15 },
 });

@@ -39,6 +39,7 @@ export type IncrementProps = {
   onBlur?: () => void;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
 };
 
 export const Increment = ({
@@ -59,6 +60,7 @@ export const Increment = ({
   onBlur,
   style,
   inputStyle,
+  buttonStyle,
 }: IncrementProps) => {
   const colors = useThemeColor();
   const formatQuantity = useDigitFormat();
@@ -107,6 +109,7 @@ export const Increment = ({
           size={buttonSize}
           disabled={!increment.canDecrease}
           onPress={() => increment.step(-1)}
+          style={buttonStyle}
         />
       )}
       <Input
@@ -135,6 +138,7 @@ export const Increment = ({
           size={buttonSize}
           disabled={!increment.canIncrease}
           onPress={() => increment.step(1)}
+          style={buttonStyle}
         />
       )}
     </View>

@@ -121,10 +121,10 @@ export function CheckboxScrollList<T extends Identified>({
 
 const styles = StyleSheet.create({
   container: { flex: 1, width: '100%' },
-  topCheckbox: { width: '100%' },
+  topCheckbox: { width: '100%', paddingLeft: 12 },
   topTitle: { fontWeight: 'normal' },
   list: { width: '100%' },
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 5, paddingLeft: 12 },
   checkbox: { marginRight: 5 },
   content: { flex: 1 },
   footer: { marginTop: 5 },

@@ -117,6 +117,8 @@ export function ObjectCard({
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'column',
+    justifyContent: 'center',
+    gap: 4,
     marginHorizontal: 12,
     marginVertical: 4,
     paddingLeft: 15,
@@ -124,13 +126,19 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     paddingBottom: 10,
   },
-  badgeRow: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start' },
+  badgeRow: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+  },
   rightSide: { justifyContent: 'flex-end' },
   contentRow: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   upperRow: { flexDirection: 'row', alignItems: 'center' },
   image: { width: 60, height: 60 },
   imageBox: { flex: 1, marginRight: 10 },
-  lowerTexts: { flex: undefined, width: '100%' },
+  lowerTexts: { flex: undefined, width: '100%', marginTop: 4 },
   sideBadges: {
     flex: 1,
     height: '100%',

@@ -21,13 +21,14 @@ export type LineSeries = { data: LinePoint[]; color: string };
 
 export type PieSlice = { value: number; label?: string; color: string };
 
-type AxisChartProps = {
+export type AxisChartSizes = {
   width: number;
   spacing: number;
   initialSpacing: number;
   endSpacing: number;
-  axisColor: string;
 };
+
+type AxisChartProps = AxisChartSizes & { axisColor: string };
 
 export type BarsProps = AxisChartProps & {
   items: BarItem[];

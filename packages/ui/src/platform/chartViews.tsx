@@ -1,20 +1,32 @@
-import type { BarsProps, LinesProps, SlicesProps } from './chartTypes';
+import type { AxisChartSizes, BarsProps, LinesProps, SlicesProps } from './chartTypes';
 
 // Most screens have no chart: the library is read when the first one is drawn, not at start.
 const loadCharts = (): typeof import('react-native-gifted-charts') =>
   require('react-native-gifted-charts');
 
 /** The library scales its axis by the highest value and fails on a chart without one. */
-const EMPTY_AXIS = 1;
+const EMPTY_AXIS = 10;
 
-export function Bars({ items, axisColor, onPress, ...sizes }: BarsProps) {
+/** Left alone, the library draws the axis and the rules beyond the width that it is given. */
+const fitIntoWidth = ({ width, spacing, initialSpacing, endSpacing }: AxisChartSizes) => ({
+  width,
+  spacing,
+  initialSpacing: Math.min(initialSpacing, width / 4),
+  endSpacing,
+  xAxisLength: width,
+  rulesLength: width,
+});
+
+export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsProps) {
   const { BarChart } = loadCharts();
   const axisText = { color: axisColor };
 
   return (
     <BarChart
-      {...sizes}
+      {...fitIntoWidth(sizes)}
+      horizontal={horizontal}
       data={items}
+      labelWidth={Number(items[0]?.labelTextStyle.width) || undefined}
       maxValue={items.some(({ value }) => value !== 0) ? undefined : EMPTY_AXIS}
       isAnimated
       barBorderRadius={4}
@@ -38,7 +50,7 @@ export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }:
 
   return (
     <LineChart
-      {...sizes}
+      {...fitIntoWidth(sizes)}
       dataSet={series.map(({ data, color }) => ({ data, color, dataPointsColor: color }))}
       maxValue={hasValues ? undefined : EMPTY_AXIS}
       isAnimated

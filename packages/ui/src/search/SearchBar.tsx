@@ -52,7 +52,9 @@ export function SearchBar({
   const isBlank = checkNullString(valueTxt);
 
   if (readonly) {
-    return <FormInput title={title} defaultValue={valueTxt} readOnly style={style} />;
+    return (
+      <FormInput title={title} defaultValue={valueTxt} readOnly style={[styles.container, style]} />
+    );
   }
 
   const icons = [

@@ -20,6 +20,8 @@ type BarItemProps = {
 };
 
 const RESTING_SCALE = 0.8;
+/** Titles may use the room between the buttons. */
+const TITLE_OVERHANG = 10;
 
 export function BarItem({
   iconName,
@@ -62,7 +64,7 @@ export function BarItem({
           <NumberBubble number={indicator} color={itemColor} style={styles.indicator} />
         )}
       </Animated.View>
-      <ItemTitle title={title} style={{ width: size }} />
+      <ItemTitle title={title} style={[styles.title, { width: size + 2 * TITLE_OVERHANG }]} />
     </View>
   );
 }
@@ -70,6 +72,7 @@ export function BarItem({
 const styles = StyleSheet.create({
   item: { alignItems: 'center', marginHorizontal: 2, marginBottom: 6 },
   button: { marginVertical: 0 },
+  title: { marginHorizontal: -TITLE_OVERHANG },
   icon: { margin: 0 },
   indicator: { position: 'absolute', top: -5, right: -10 },
 });

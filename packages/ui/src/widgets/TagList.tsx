@@ -60,5 +60,5 @@ export function TagList({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
-  tag: { width: null, height: null, margin: 0, paddingHorizontal: 8, paddingVertical: 2 },
+  tag: { width: 'auto', height: 'auto', margin: 0, paddingHorizontal: 8, paddingVertical: 2 },
 });

@@ -1,0 +1,54 @@
+import { Chart, ChartRender, Dashboard, PieChart } from '@yav/ui';
+import { Example } from '../Example';
+import { translator } from '../translator';
+
+const year = [
+  { label: 'January', value: 12 },
+  { label: 'February', value: '18.50' },
+  { label: 'March', value: 7 },
+  { label: 'April', value: 22 },
+];
+const lastYear = year.map(({ label }, index) => ({ label, value: 10 + index * 3 }));
+const figures = [
+  { label: 'Real quantity', value: '1,250.00', unit: 'pcs', icon: 'box-seam' },
+  { label: 'Reserved', value: '40.00', unit: 'pcs', color: '#FD7E14' },
+];
+const types = Object.values(Chart.chartType);
+
+export function ChartSection() {
+  return (
+    <>
+      <Example name="Dashboard">
+        <Dashboard
+          translator={translator}
+          displayLastUpdate
+          lastUpdate="03/05/2026 10:12"
+          lineList={[
+            {
+              graphList: [
+                { type: 'indicator', title: 'Stock', dataList: [figures] },
+                { type: 'indicator', title: 'Deliveries', dataList: [figures.slice(0, 1)] },
+              ],
+            },
+            { graphList: [{ type: 'bar', title: 'Sales', dataList: [year, lastYear] }] },
+            { graphList: [{ type: 'line', title: 'Sales', dataList: [year, lastYear] }] },
+            {
+              graphList: [
+                { type: 'pie', title: 'Sales', dataList: [year] },
+                { type: 'donut', title: 'Sales', dataList: [year] },
+              ],
+            },
+          ]}
+        />
+      </Example>
+      <Example name="PieChart with its legend">
+        <PieChart datasets={year} legend donut />
+      </Example>
+      <Example name="Charts without data">
+        {types.map((type) => (
+          <ChartRender key={type} type={type} title={`Empty ${type}`} translator={translator} />
+        ))}
+      </Example>
+    </>
+  );
+}
