@@ -1,9 +1,13 @@
 import type { Module } from '@yav/core';
+import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
+import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
+import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
 import { useStockHeaders } from './headers/useStockHeaders';
 import { stock_modelAPI } from './models/stock_modelAPI';
 import { stock_searchFields } from './models/stock_searchFields';
 import { stock_sortFields } from './models/stock_sortFields';
 import { stock_typeObjects } from './models/stock_typeObjects';
+import { rackReducer } from './moveLines/rackSlice';
 import { partnerReducer } from './partners/partnerSlice';
 import { productReducer } from './products/productSlice';
 import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
@@ -20,8 +24,15 @@ export const StockModule: Module = {
   subtitle: 'Stock',
   icon: 'boxes',
   compatibilityYAV: { moduleName: 'zolvec-stock', downToVersion: '7.1.0' },
-  menus: {},
+  menus: {
+    stock_menu_customer_delivery: {
+      title: 'Stock_CustomerDelivery',
+      icon: 'truck',
+      screen: 'CustomerDeliveryListScreen',
+    },
+  },
   screens: {
+    ...CustomerDeliveryScreens,
     // In place of the core's own.
     UserScreen: {
       title: 'User_UserProfile',
@@ -31,8 +42,11 @@ export const StockModule: Module = {
   },
   translations: { en, fr },
   reducers: {
+    customerDelivery: customerDeliveryReducer,
+    customerDeliveryLine: customerDeliveryLineReducer,
     product: productReducer,
     productTrackingNumber: productTrackingNumberReducer,
+    rack: rackReducer,
     stockLocation: stockLocationReducer,
     stockLocationLine: stockLocationLineReducer,
     stock_partner: partnerReducer,

@@ -1,0 +1,7 @@
+import { StockMoveCard, type StockMoveCardProps } from '../moveLines/StockMoveCard';
+
+type CustomerDeliveryCardProps = Omit<StockMoveCardProps, 'texts'> & { client?: string };
+
+export const CustomerDeliveryCard = ({ client, ...card }: CustomerDeliveryCardProps) => (
+  <StockMoveCard {...card} texts={[{ displayText: client, hideIfNull: true }]} />
+);

@@ -1,0 +1,51 @@
+import { useTranslator } from '@yav/core';
+import { Badge, LabelText, useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import { StockMove } from '../moveLines/StockMove';
+import { StockMoveHeader } from '../moveLines/StockMoveHeader';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+
+export function CustomerDeliveryHeader({
+  customerDelivery: delivery,
+}: {
+  customerDelivery: StockMoveRecord;
+}) {
+  const { t } = useTranslator();
+  const { errorColor } = useThemeColor();
+  const client = delivery.partner?.fullName;
+
+  return (
+    <>
+      <StockMoveHeader
+        reference={delivery.stockMoveSeq}
+        status={delivery.statusSelect}
+        date={StockMove.getStockMoveDate(delivery.statusSelect, delivery)}
+        availability={delivery.availableStatusSelect}
+      />
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          {client ? <LabelText iconName="person-fill" size={16} title={client} /> : null}
+          {delivery.origin ? (
+            <LabelText iconName="tag-fill" size={16} title={delivery.origin} />
+          ) : null}
+        </View>
+        {delivery.isIspmRequired && (
+          <Badge color={errorColor} title={t('Stock_StandardISPM')} style={styles.badge} />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '90%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  texts: { flexShrink: 1, gap: 2 },
+  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+});

@@ -1,0 +1,112 @@
+import { getNewestRecord, useNavigation, useSelector } from '@yav/core';
+import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
+import { StockMove } from '../moveLines/StockMove';
+import { StockMoveHeader } from '../moveLines/StockMoveHeader';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { ProductCardInfo } from '../products/ProductCardInfo';
+import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
+import type {
+  StockLocationLineRecord,
+  StockLocationRecord,
+} from '../stockLocations/StockLocationRecord';
+import { CustomerDeliveryLineCreationButton } from './CustomerDeliveryLineCreationButton';
+import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
+
+type CustomerDeliveryLineCreationScreenProps = {
+  route: { params: { customerDelivery: StockMoveRecord } };
+};
+
+/** Asks for the location, then for a product in stock there, then for the quantity. */
+export function CustomerDeliveryLineCreationScreen({
+  route: { params },
+}: CustomerDeliveryLineCreationScreenProps) {
+  const navigation = useNavigation();
+  const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
+  const delivery = getNewestRecord(params.customerDelivery, heldDelivery);
+  const [stockLocation, setStockLocation] = useState<StockLocationRecord | null>(
+    delivery.fromStockLocation ?? null,
+  );
+  const [picked, setPicked] = useState<StockLocationLineRecord | null>(null);
+  const [realQty, setRealQty] = useState(0);
+  const product = picked?.product;
+
+  const changePicked = (available: StockLocationLineRecord | null) => {
+    setPicked(available);
+    if (!available) setRealQty(0);
+  };
+  const changeLocation = (location: StockLocationRecord | null) => {
+    setStockLocation(location);
+    if (!location) changePicked(null);
+  };
+
+  return (
+    <Screen
+      removeSpaceOnTop
+      fixedItems={
+        <CustomerDeliveryLineCreationButton
+          customerDelivery={delivery}
+          product={product}
+          trackingNumber={picked?.trackingNumber}
+          realQty={realQty}
+          fromStockLocation={stockLocation}
+          visible={picked != null}
+        />
+      }
+    >
+      <HeaderContainer
+        expandableFilter={false}
+        fixedItems={
+          <StockMoveHeader
+            reference={delivery.stockMoveSeq}
+            status={delivery.statusSelect}
+            date={StockMove.getStockMoveDate(delivery.statusSelect, delivery)}
+            availability={delivery.availableStatusSelect}
+          />
+        }
+      />
+      <KeyboardAvoidingScrollView style={styles.content}>
+        <LineLocationSearchBar
+          placeholderKey="Stock_FromStockLocation"
+          defaultValue={stockLocation}
+          onChange={changeLocation}
+          scanKey="from-stock-location_customer-delivery-line-creation"
+          isFocus={!stockLocation}
+          defaultStockLocation={delivery.fromStockLocation}
+          isScrollViewContainer={!picked}
+        />
+        {stockLocation && (
+          <AvailableProductsSearchBar
+            defaultValue={picked}
+            onChange={changePicked}
+            stockLocationId={stockLocation.id}
+            scanKey="product-tracking-number_customer-delivery-line-creation"
+            isFocus
+            isScrollViewContainer={!picked}
+          />
+        )}
+        {picked && (
+          <>
+            <ProductCardInfo
+              picture={product?.picture}
+              code={product?.code}
+              name={product?.name}
+              trackingNumber={picked.trackingNumber?.trackingNumberSeq}
+              onPress={() => navigation.navigate('ProductStockDetailsScreen', { product })}
+            />
+            <CustomerDeliveryLineQuantityCard
+              customerDelivery={delivery}
+              unitName={product?.unit?.name}
+              realQty={realQty}
+              setRealQty={setRealQty}
+            />
+          </>
+        )}
+      </KeyboardAvoidingScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: 8 } });

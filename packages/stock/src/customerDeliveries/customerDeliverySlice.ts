@@ -1,0 +1,36 @@
+import { createServerAction, createServerSlice } from '@yav/core';
+import {
+  addCustomerDeliveryLine,
+  fetchCustomerDeliveryApi,
+  realizeCustomerDeliveryApi,
+  searchDeliveryFilter,
+} from './customerDeliveryApi';
+
+export const searchDeliveries = createServerAction('deliveries/searchDeliveries', {
+  fetchFunction: searchDeliveryFilter,
+  action: 'Stock_SliceAction_FilterCustomerDeliveries',
+  responseOptions: { isArrayResponse: true },
+});
+
+export const fetchCustomerDelivery = createServerAction('deliveries/fetchCustomerDelivery', {
+  fetchFunction: fetchCustomerDeliveryApi,
+  action: 'Stock_SliceAction_FetchCustomerDeliveryById',
+  responseOptions: { isArrayResponse: false },
+});
+
+export const addNewCustomerDeliveryLine = createServerAction('deliveries/addNewLine', {
+  fetchFunction: addCustomerDeliveryLine,
+  action: 'Stock_SliceAction_CreateLineCustomerDelivery',
+  responseOptions: { showToast: true },
+});
+
+export const realizeCustomerDelivery = createServerAction('deliveries/realizeCustomerDelivery', {
+  fetchFunction: realizeCustomerDeliveryApi,
+  action: 'Stock_SliceAction_RealizeCustomerDelivery',
+  responseOptions: { showToast: true },
+});
+
+export const customerDeliveryReducer = createServerSlice('deliveries', {
+  lists: [{ action: searchDeliveries, loading: 'loadingList', list: 'deliveryList' }],
+  records: [{ action: fetchCustomerDelivery, loading: 'loading', record: 'customerDelivery' }],
+});

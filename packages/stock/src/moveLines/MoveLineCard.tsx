@@ -1,0 +1,97 @@
+import { checkNullString, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
+import { ObjectCard, type ObjectCardText, useDigitFormat, useThemeColor } from '@yav/ui';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { MissingQuantityBadge } from './MissingQuantityBadge';
+import { useStockLinesCheckQty } from './useStockLinesCheckQty';
+
+type Quantity = number | string | null;
+
+export type MoveLineCardProps = {
+  productName?: string;
+  askedQty?: Quantity;
+  doneQty?: Quantity;
+  /** Translation key: picked, received, moved. */
+  doneLabel: string;
+  locker?: string | null;
+  trackingNumberSeq?: string | null;
+  availability?: number | null;
+  /** Has the server check the line's quantity. */
+  stockMoveLineId?: number;
+  /** Between quantities and locker. */
+  locationTexts?: ObjectCardText[];
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function useProgressColor(doneQty?: Quantity, askedQty?: Quantity) {
+  const { secondaryColor, cautionColor, successColor } = useThemeColor();
+  if (!Number(doneQty ?? 0)) return secondaryColor;
+  return Number(doneQty) < Number(askedQty) ? cautionColor : successColor;
+}
+
+/** A line of a stock move; its frame tells how far it is done. */
+export function MoveLineCard({
+  productName,
+  askedQty,
+  doneQty,
+  doneLabel,
+  locker,
+  trackingNumberSeq,
+  availability,
+  stockMoveLineId,
+  locationTexts = [],
+  onPress,
+  style,
+}: MoveLineCardProps) {
+  const { t } = useTranslator();
+  const { StockMove } = useTypes();
+  const { getItemColor } = useTypeHelpers();
+  const formatQuantity = useDigitFormat();
+  const check = useStockLinesCheckQty(stockMoveLineId);
+  const frameColor = useProgressColor(doneQty, askedQty).background;
+
+  return (
+    <ObjectCard
+      onPress={onPress}
+      style={[styles.card, { borderColor: frameColor }, style]}
+      upperTexts={{
+        items: [
+          { displayText: productName, isTitle: true },
+          { displayText: formatQuantity(askedQty), indicatorText: `${t('Stock_AskedQty')} :` },
+          { displayText: formatQuantity(doneQty), indicatorText: `${t(doneLabel)} :` },
+          ...locationTexts,
+          {
+            displayText: locker,
+            indicatorText: `${t('Stock_Locker')} :`,
+            iconName: 'geo-alt-fill',
+            hideIf: checkNullString(locker),
+          },
+          {
+            displayText: trackingNumberSeq,
+            indicatorText: `${t('Stock_TrackingNumber')} :`,
+            iconName: 'qr-code',
+            hideIf: trackingNumberSeq == null,
+          },
+        ],
+      }}
+      sideBadges={{
+        items: [
+          {
+            displayText: check?.availability,
+            color: getItemColor(StockMove?.availableStatusSelect, availability) ?? undefined,
+            showIf: availability != null && availability > 0,
+            style: styles.badge,
+          },
+          { customComponent: <MissingQuantityBadge check={check} /> },
+        ],
+        style: styles.badges,
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1.5 },
+  badges: { alignItems: 'flex-end', gap: 4 },
+  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+});

@@ -1,0 +1,65 @@
+import { useTranslator } from '@yav/core';
+import { Badge, QuantityCard, Text, useDigitFormat, useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import type { StockMoveLineRecord } from './StockMoveLineRecord';
+
+type MoveLineQuantityCardProps = {
+  /** Translation key: picked, received. */
+  label: string;
+  /** Absent while the line is being created. */
+  line?: StockMoveLineRecord | null;
+  unitName?: string;
+  quantity: number;
+  setQuantity: (quantity: number) => void;
+  editable: boolean;
+};
+
+/** Where the done quantity of a line is typed, under what was asked for. */
+export function MoveLineQuantityCard({
+  label,
+  line,
+  unitName = '',
+  quantity,
+  setQuantity,
+  editable,
+}: MoveLineQuantityCardProps) {
+  const { t } = useTranslator();
+  const { cautionColor, successColor } = useThemeColor();
+  const formatQuantity = useDigitFormat();
+  const isComplete = Number(line?.qty) === Number(line?.realQty);
+
+  return (
+    <QuantityCard
+      labelQty={t(label)}
+      defaultValue={quantity}
+      onValueChange={setQuantity}
+      editable={editable}
+      isBigButton
+      translator={t}
+    >
+      <View style={styles.row}>
+        <Text fontSize={16}>
+          {`${t('Stock_AskedQty')} : ${formatQuantity(line?.qty)} ${unitName}`}
+        </Text>
+        {line && (
+          <Badge
+            color={isComplete ? successColor : cautionColor}
+            title={t(isComplete ? 'Stock_Status_Complete' : 'Stock_Status_Incomplete')}
+            style={styles.badge}
+          />
+        )}
+      </View>
+    </QuantityCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+});

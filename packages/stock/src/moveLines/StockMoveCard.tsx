@@ -1,0 +1,82 @@
+import { formatDate, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
+import { ObjectCard, type ObjectCardText } from '@yav/ui';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export type StockMoveCardProps = {
+  reference?: string;
+  status?: number;
+  availability?: number | null;
+  /** The one that goes with the status. */
+  date?: string | null;
+  origin?: string | null;
+  /** What this kind of move shows under its reference. */
+  texts: ObjectCardText[];
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function useDateText(status?: number, date?: string | null) {
+  const { t } = useTranslator();
+  const { Draft, Planned } = useTypes().StockMove?.statusSelect ?? {};
+  if (date == null) return null;
+  const labels = new Map([
+    [Draft, 'Base_CreatedOn'],
+    [Planned, 'Base_PlannedFor'],
+  ]);
+  const label = labels.get(status) ?? 'Base_ValidatedOn';
+  return `${t(label)} ${formatDate(date, t('Base_DateFormat'))}`;
+}
+
+/** A stock move in a list. */
+export function StockMoveCard({
+  reference,
+  status,
+  availability,
+  date,
+  origin,
+  texts,
+  onPress,
+  style,
+}: StockMoveCardProps) {
+  const { StockMove } = useTypes();
+  const { getItemColor, getItemTitle } = useTypeHelpers();
+  const { statusSelect, availableStatusSelect } = StockMove ?? {};
+  const dateText = useDateText(status, date);
+  const dateStyle = status === statusSelect?.Realized ? styles.plain : styles.expected;
+
+  return (
+    <ObjectCard
+      onPress={onPress}
+      style={[
+        styles.card,
+        { borderLeftColor: getItemColor(statusSelect, status)?.background },
+        style,
+      ]}
+      upperTexts={{
+        items: [
+          { displayText: reference, isTitle: true },
+          ...texts,
+          { displayText: origin, iconName: 'tag-fill', style: styles.plain, hideIfNull: true },
+          { displayText: dateText, style: dateStyle, hideIfNull: true },
+        ],
+      }}
+      sideBadges={{
+        items: [
+          {
+            displayText: getItemTitle(availableStatusSelect, availability),
+            color: getItemColor(availableStatusSelect, availability) ?? undefined,
+            showIf: Boolean(availability),
+            style: styles.badge,
+          },
+        ],
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderLeftWidth: 7 },
+  plain: { fontWeight: 'normal' },
+  expected: { fontWeight: 'normal', fontStyle: 'italic' },
+  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+});
