@@ -32,6 +32,8 @@ type FormViewProps = {
   /** Editing happens behind a floating button. */
   floatingTools?: boolean;
   defaultEditMode?: boolean;
+  /** Only the fields, as high as they are, for a place within another screen. */
+  isInline?: boolean;
   style?: StyleProp<ViewStyle>;
   styleScreen?: StyleProp<ViewStyle>;
   hideButtonBackground?: boolean;
@@ -56,6 +58,7 @@ function OpenForm({
   actions,
   floatingTools = true,
   defaultEditMode = false,
+  isInline = false,
   style,
   styleScreen,
   hideButtonBackground = false,
@@ -122,6 +125,10 @@ function OpenForm({
       />
     );
 
+  if (isInline) {
+    return <View style={[styles.fields, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>;
+  }
+
   const bottomActions = isReadonly
     ? []
     : offeredActions.filter(({ type }) => !floatingTools || type === 'custom');
@@ -145,7 +152,9 @@ function OpenForm({
     >
       <KeyboardAvoidingScrollView keyboardOffset={KEYBOARD_OFFSET}>
         {errors && <ConstraintsValidatorPopup errors={errors} onContinue={clearErrors} />}
-        <View style={[styles.content, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>
+        <View style={[styles.fields, styles.content, getZIndexStyle(5), style]}>
+          {content.map(renderItem)}
+        </View>
       </KeyboardAvoidingScrollView>
       <FloatingTools
         key={toolsKey}
@@ -167,7 +176,8 @@ const KEYBOARD_OFFSET = { ios: 70, android: 100 };
 
 const styles = StyleSheet.create({
   actions: { width: '100%', alignItems: 'center' },
+  fields: { width: '100%', alignItems: 'center' },
   // The floating tools leave the last field free.
-  content: { width: '100%', alignItems: 'center', paddingTop: 8, paddingBottom: 125 },
+  content: { paddingTop: 8, paddingBottom: 125 },
   tools: { bottom: 20 },
 });
