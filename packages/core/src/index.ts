@@ -223,6 +223,7 @@ export type { ServerRecord } from './server/ServerRecord';
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
+export { useReplyObject } from './server/useReplyObject';
 export { YavActionApi } from './server/YavActionApi';
 // Session
 export {

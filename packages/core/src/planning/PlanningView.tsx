@@ -1,0 +1,163 @@
+import { SwitchCard } from '@yav/ui';
+import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
+import { AgendaItemDisplay } from './AgendaItemDisplay';
+import { AgendaView } from './AgendaView';
+import { addDays, getDayKey } from './agendaDates';
+import {
+  type AgendaDayItem,
+  type AgendaEntry,
+  type AgendaItem,
+  createAgendaItems,
+  createAgendaSchedule,
+  filterMarkedDates,
+  mapEntryToItem,
+  shouldRenderDetailsCard,
+} from './agendaItems';
+import { MonthDisplay } from './MonthDisplay';
+import { NavigationButton } from './NavigationButton';
+import { WeekStrip } from './WeekStrip';
+
+const DAYS_PER_WEEK = 7;
+const NO_ITEMS: AgendaItem[] = [];
+
+export type PlanningViewProps = {
+  itemList?: AgendaItem[];
+  renderItem?: (item: AgendaDayItem) => ReactElement | null;
+  /** Draws a record on the days where its details are not shown. */
+  renderFullDayItem?: (item: AgendaDayItem) => ReactElement | null;
+  /** Called with a date of each month that the agenda shows. */
+  fetchbyMonth?: (date: Date) => void;
+  loading?: boolean;
+  numberMonthsAroundToday?: number;
+  changeWeekButton?: boolean;
+  returnToDayButton?: boolean;
+  /** Offers to show only the logged user's records. */
+  manageAssignment?: boolean;
+};
+
+function useSchedule(items: AgendaItem[], numberMonthsAroundToday: number, isMine: boolean) {
+  const I18n = useTranslator();
+  const userId = useSelector((state) => state.auth.userId);
+
+  const dayItems = useMemo(() => {
+    const shown = isMine ? items.filter(({ data }) => data?.userId === userId) : items;
+    return createAgendaItems(shown, I18n);
+  }, [items, isMine, userId, I18n]);
+  const schedule = useMemo(
+    () => createAgendaSchedule(dayItems, numberMonthsAroundToday),
+    [dayItems, numberMonthsAroundToday],
+  );
+  const markedDates = useMemo(() => filterMarkedDates(schedule), [schedule]);
+  return { dayItems, schedule, markedDates };
+}
+
+/** Dated records as an agenda. */
+export function PlanningView({
+  itemList = NO_ITEMS,
+  renderItem,
+  renderFullDayItem,
+  fetchbyMonth,
+  loading = false,
+  numberMonthsAroundToday = 12,
+  changeWeekButton = true,
+  returnToDayButton = true,
+  manageAssignment = false,
+}: PlanningViewProps) {
+  const { t } = useTranslator();
+  const [selectedDay, setSelectedDay] = useState(() => new Date());
+  const [isAssignedToMe, setIsAssignedToMe] = useState(true);
+  const loadedDate = useRef<Date>(undefined);
+  const { dayItems, schedule, markedDates } = useSchedule(
+    itemList,
+    numberMonthsAroundToday,
+    manageAssignment && isAssignedToMe,
+  );
+
+  const loadMonth = useCallback(
+    (date: Date) => {
+      loadedDate.current = date;
+      fetchbyMonth?.(date);
+    },
+    [fetchbyMonth],
+  );
+
+  const renderEntry = useCallback(
+    (entry: AgendaEntry, isFirst: boolean) => {
+      const item = mapEntryToItem(entry, dayItems);
+      if (item.isNewMonth) return <MonthDisplay date={item.date} isFirst={isFirst} />;
+      return (
+        <AgendaItemDisplay
+          isFirst={isFirst}
+          agendaItem={item}
+          renderComponent={shouldRenderDetailsCard(item) ? renderItem : renderFullDayItem}
+        />
+      );
+    },
+    [dayItems, renderItem, renderFullDayItem],
+  );
+
+  const moveWeeks = (weeks: number) => setSelectedDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        {manageAssignment && (
+          <SwitchCard
+            title={t('Base_AssignedToMe')}
+            defaultValue={isAssignedToMe}
+            onToggle={setIsAssignedToMe}
+            style={styles.switch}
+          />
+        )}
+        <View style={styles.buttons}>
+          <NavigationButton
+            visible={changeWeekButton}
+            icon="arrow-left"
+            label="previous week"
+            onPress={() => moveWeeks(-1)}
+          />
+          <NavigationButton
+            visible={returnToDayButton}
+            icon="calendar-event"
+            label={t('Base_Calendar_Today')}
+            onPress={() => setSelectedDay(new Date())}
+          />
+          <NavigationButton
+            visible={changeWeekButton}
+            icon="arrow-right"
+            label="next week"
+            onPress={() => moveWeeks(1)}
+          />
+        </View>
+      </View>
+      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={setSelectedDay} />
+      <AgendaView
+        // A new one for each selected day: it opens there.
+        key={getDayKey(selectedDay)}
+        schedule={schedule}
+        markedDates={markedDates}
+        selectedDay={selectedDay}
+        onDayPress={setSelectedDay}
+        renderEntry={renderEntry}
+        loadMonth={loadMonth}
+        loading={loading}
+        onRefresh={() => fetchbyMonth?.(loadedDate.current ?? selectedDay)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, width: '100%' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  switch: { width: '50%' },
+  buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+});

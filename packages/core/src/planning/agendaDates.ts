@@ -1,0 +1,57 @@
+import { formatTwoNumber } from '../utils/formatTwoNumber';
+import { type DateValue, toDate } from '../utils/toDate';
+
+/** Translation keys; January is 0. */
+export const MONTHS = [
+  'Base_MonthLong_January',
+  'Base_MonthLong_February',
+  'Base_MonthLong_March',
+  'Base_MonthLong_April',
+  'Base_MonthLong_May',
+  'Base_MonthLong_June',
+  'Base_MonthLong_July',
+  'Base_MonthLong_August',
+  'Base_MonthLong_September',
+  'Base_MonthLong_October',
+  'Base_MonthLong_November',
+  'Base_MonthLong_December',
+];
+
+/** Translation keys; Sunday is 0. */
+export const DAYS = [
+  'Base_Day_Sun',
+  'Base_Day_Mon',
+  'Base_Day_Tue',
+  'Base_Day_Wed',
+  'Base_Day_Thu',
+  'Base_Day_Fri',
+  'Base_Day_Sat',
+];
+
+/** That day's local midnight, some days later; right also where the clocks change. */
+export function addDays(value: DateValue, days: number): Date {
+  const date = toDate(value);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+}
+
+export const startOfDay = (value: DateValue): Date => addDays(value, 0);
+
+/** The same day some months away; the last of the month where it has no such day. */
+export function addMonths(value: DateValue, months: number): Date {
+  const date = startOfDay(value);
+  const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0).getDate();
+  return new Date(date.getFullYear(), date.getMonth() + months, Math.min(date.getDate(), lastDay));
+}
+
+export function getDayKey(value: DateValue): string {
+  const date = toDate(value);
+  const month = formatTwoNumber(date.getMonth() + 1);
+  return `${date.getFullYear()}-${month}-${formatTwoNumber(date.getDate())}`;
+}
+
+export const isStartOfMonth = (value: DateValue): boolean => toDate(value).getDate() === 1;
+
+/** The month of the day after: a month's title stands on the last day of the month before. */
+export const getMonthName = (value: DateValue): string => MONTHS[addDays(value, 1).getMonth()];
+
+export const getShortName = (value: DateValue): string => DAYS[toDate(value).getDay()];

@@ -1,0 +1,57 @@
+import { createLowlight } from 'lowlight';
+
+/** A piece of code and the kind of word that it is, as "keyword" or "string". */
+export type CodeToken = { text: string; kind?: string };
+
+const lowlight = createLowlight();
+
+// Each grammar is read when code in its language is first shown.
+const GRAMMARS: Record<string, () => Promise<{ default: any }>> = {
+  bash: () => import('highlight.js/lib/languages/bash'),
+  c: () => import('highlight.js/lib/languages/c'),
+  cpp: () => import('highlight.js/lib/languages/cpp'),
+  csharp: () => import('highlight.js/lib/languages/csharp'),
+  css: () => import('highlight.js/lib/languages/css'),
+  dart: () => import('highlight.js/lib/languages/dart'),
+  dockerfile: () => import('highlight.js/lib/languages/dockerfile'),
+  excel: () => import('highlight.js/lib/languages/excel'),
+  go: () => import('highlight.js/lib/languages/go'),
+  gradle: () => import('highlight.js/lib/languages/gradle'),
+  groovy: () => import('highlight.js/lib/languages/groovy'),
+  HTML: () => import('highlight.js/lib/languages/xml'),
+  java: () => import('highlight.js/lib/languages/java'),
+  javascript: () => import('highlight.js/lib/languages/javascript'),
+  json: () => import('highlight.js/lib/languages/json'),
+  kotlin: () => import('highlight.js/lib/languages/kotlin'),
+  markdown: () => import('highlight.js/lib/languages/markdown'),
+  nginx: () => import('highlight.js/lib/languages/nginx'),
+  objectivec: () => import('highlight.js/lib/languages/objectivec'),
+  pgsql: () => import('highlight.js/lib/languages/pgsql'),
+  phpTemplate: () => import('highlight.js/lib/languages/php-template'),
+  php: () => import('highlight.js/lib/languages/php'),
+  python: () => import('highlight.js/lib/languages/python'),
+  ruby: () => import('highlight.js/lib/languages/ruby'),
+  shell: () => import('highlight.js/lib/languages/shell'),
+  sql: () => import('highlight.js/lib/languages/sql'),
+  typescript: () => import('highlight.js/lib/languages/typescript'),
+  vim: () => import('highlight.js/lib/languages/vim'),
+  xml: () => import('highlight.js/lib/languages/xml'),
+  yaml: () => import('highlight.js/lib/languages/yaml'),
+};
+
+function flatten(nodes: any[], kind?: string): CodeToken[] {
+  return nodes.flatMap((node) => {
+    if (node.type === 'text') return [{ text: node.value, kind }];
+    const [className] = node.properties?.className ?? [];
+    return flatten(node.children, className?.replace('hljs-', '') ?? kind);
+  });
+}
+
+/** Splits code into coloured pieces; code in an unknown language stays in one. */
+export async function highlightCode(code: string, language: string): Promise<CodeToken[]> {
+  const load = GRAMMARS[language];
+  if (!load) return [{ text: code }];
+
+  if (!lowlight.registered(language)) lowlight.register(language, (await load()).default);
+  return flatten(lowlight.highlight(language, code).children);
+}
