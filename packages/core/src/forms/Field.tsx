@@ -80,7 +80,8 @@ export function Field({
           size={15}
           indication={t(helperKey!)}
           style={[styles.help, { left: isInPanel ? -8 : 10 }]}
-          textIndicationStyle={{ width: window.width * 0.7 }}
+          // Down over its own field: the ones before lie above this one.
+          textIndicationStyle={{ top: 0, width: window.width * 0.7 }}
         />
       )}
       {errorText != null && (

@@ -57,10 +57,10 @@ export function Panel({ renderItem, formContent, _panel: panel }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { flexShrink: 1, columnGap: 8, alignItems: 'center', justifyContent: 'center' },
   spacer: { flexShrink: 0 },
   titled: { flexDirection: 'column' },
-  group: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  group: { width: '100%', columnGap: 8, alignItems: 'center', justifyContent: 'center' },
   title: { alignSelf: 'flex-start', margin: 10, fontWeight: 'bold' },
   rule: { width: '100%', marginVertical: 4 },
 });

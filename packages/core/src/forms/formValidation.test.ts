@@ -94,8 +94,7 @@ test.each([
   [{ needValidation: true }, { on: 'a', qty: 5 }, null],
   [{}, {}, null],
 ])('an action that asks %j finds in %j: %j', async (needs, objectState, expected) => {
-  const fields = { ...form.fields, origin: { type: 'string' as const } };
-  delete (fields as Partial<typeof fields>).hint;
+  const { hint: _hint, origin: _origin, ...fields } = form.fields;
   const errors = await findFormErrors(
     { key: 'save', type: 'update', ...needs },
     { ...form, fields },

@@ -63,7 +63,7 @@ export const StarScore = ({
             accessibilityLabel={String(number)}
             hitSlop={{ top: getTouchSlop(size), bottom: getTouchSlop(size) }}
             onPress={() => onPress?.(number === currentScore ? 0 : number)}
-            style={styles.editableStar}
+            style={[styles.editableStar, { width: size + 16 }]}
           >
             {star}
           </TouchableOpacity>
@@ -78,7 +78,8 @@ export const StarScore = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   star: { marginHorizontal: 1 },
-  editableStar: { paddingHorizontal: 8 },
+  // Closer together where there is little room.
+  editableStar: { flexShrink: 1, alignItems: 'center' },
 });
