@@ -1,24 +1,87 @@
 // Cards and pickers
 export { DescriptionCard } from './cards/DescriptionCard';
 export { SmallPropertyCard } from './cards/SmallPropertyCard';
+export { CustomerDeliveryCard } from './customerDeliveries/CustomerDeliveryCard';
+export { CustomerDeliveryHeader } from './customerDeliveries/CustomerDeliveryHeader';
+export { CustomerDeliveryLineButtons } from './customerDeliveries/CustomerDeliveryLineButtons';
+export { CustomerDeliveryLineCard } from './customerDeliveries/CustomerDeliveryLineCard';
+export { CustomerDeliveryLineCreationButton } from './customerDeliveries/CustomerDeliveryLineCreationButton';
+export { CustomerDeliveryLineQuantityCard } from './customerDeliveries/CustomerDeliveryLineQuantityCard';
+export { CustomerDeliveryLineTrackingNumberSelect } from './customerDeliveries/CustomerDeliveryLineTrackingNumberSelect';
+export { CustomerDeliveryMovementIndicationCard } from './customerDeliveries/CustomerDeliveryMovementIndicationCard';
+export { CustomerDeliveryRealizeButton } from './customerDeliveries/CustomerDeliveryRealizeButton';
+export {
+  CustomerDeliveryDetailScreen,
+  CustomerDeliveryLineCreationScreen,
+  CustomerDeliveryLineDetailScreen,
+  CustomerDeliveryLineListScreen,
+  CustomerDeliveryListScreen,
+  CustomerDeliverySelectProductScreen,
+  CustomerDeliverySelectTrackingScreen,
+} from './customerDeliveries/CustomerDeliveryScreens';
+export { CustomerDeliverySearchLineContainer } from './customerDeliveries/CustomerDeliverySearchLineContainer';
+// Customer deliveries
+export {
+  addCustomerDeliveryLine,
+  fetchCustomerDeliveryApi,
+  fetchCustomerDeliveryLineApi,
+  realizeCustomerDeliveryApi,
+  searchCustomerDeliveryLines,
+  searchDeliveryFilter,
+  updateCustomerDeliveryLineApi,
+} from './customerDeliveries/customerDeliveryApi';
+export {
+  addTrackingNumberToCustomerDeliveryLine,
+  fetchCustomerDeliveryLine,
+  fetchCustomerDeliveryLines,
+  updateCustomerDeliveryLine,
+} from './customerDeliveries/customerDeliveryLineSlice';
+export {
+  addNewCustomerDeliveryLine,
+  fetchCustomerDelivery,
+  realizeCustomerDelivery,
+  searchDeliveries,
+} from './customerDeliveries/customerDeliverySlice';
 // Statuses, dates and texts of stock records
 export { InternalMoveCreation } from './internalMoves/InternalMoveCreation';
 export { displayInventorySeq } from './inventories/displayInventorySeq';
 export { Inventory } from './inventories/Inventory';
+// Stock moves: services, cards, lines, store actions
+export { checkQuantityApi } from './moveLines/checkQuantityApi';
 export { displayLine } from './moveLines/displayLine';
 export { displayStockMoveSeq } from './moveLines/displayStockMoveSeq';
+export { getRacks } from './moveLines/rackSlice';
 export { SearchLineContainer } from './moveLines/SearchLineContainer';
 export { StockMove } from './moveLines/StockMove';
+export { StockMoveHeader } from './moveLines/StockMoveHeader';
 export { StockMoveLine } from './moveLines/StockMoveLine';
+export type { StockMoveLineRecord } from './moveLines/StockMoveLineRecord';
+export type { StockMoveRecord } from './moveLines/StockMoveRecord';
 export { type ShowLineOptions, showLine } from './moveLines/showLine';
+export {
+  useCustomerLinesWithRacks,
+  useInternalLinesWithRacks,
+  useSupplierLinesWithRacks,
+} from './moveLines/useLinesWithRacks';
+export { useStockLinesCheckQty } from './moveLines/useStockLinesCheckQty';
 export { displayPartner } from './partners/displayPartner';
 export { PartnerSearchBar } from './partners/PartnerSearchBar';
 // Products, partners, locations, tracking numbers: services
 export { searchClientsFilter, searchSuppliersFilter } from './partners/partnerApi';
 // Products, partners, locations, tracking numbers: store actions
 export { filterClients, filterSuppliers } from './partners/partnerSlice';
+export { ProductCard } from './products/ProductCard';
+export { ProductCardDetails } from './products/ProductCardDetails';
+export { ProductCardInfo } from './products/ProductCardInfo';
+export { ProductCharacteristics } from './products/ProductCharacteristics';
+export { ProductPackingInformations } from './products/ProductPackingInformations';
 export { ProductSearchBar } from './products/ProductSearchBar';
+export { ProductStockHeader } from './products/ProductStockHeader';
 export type { ProductStockIndicators } from './products/ProductStockIndicators';
+export { ProductTrackingNumberSelect } from './products/ProductTrackingNumberSelect';
+export { ProductUnitInformations } from './products/ProductUnitInformations';
+export { ProductVariantButton } from './products/ProductVariantButton';
+export { ProductVariantCard } from './products/ProductVariantCard';
 export {
   fetchVariantAttributes,
   fetchVariants,
@@ -28,8 +91,11 @@ export {
   updateLocker,
 } from './products/productApi';
 export { fetchProductWithId, searchProducts, updateProductLocker } from './products/productSlice';
+export { fetchProductVariants } from './products/productVariantSlice';
 export { StockIndicator } from './products/StockIndicator';
 export type { StockProductRecord } from './products/StockProductRecord';
+export { useProductFromId } from './products/useProductFromId';
+export { useProductOpening } from './products/useProductOpening';
 export { AvailableProductsSearchBar } from './stockLocations/AvailableProductsSearchBar';
 export type {
   StockLocationLineRecord,

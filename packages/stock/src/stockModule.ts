@@ -9,7 +9,9 @@ import { stock_sortFields } from './models/stock_sortFields';
 import { stock_typeObjects } from './models/stock_typeObjects';
 import { rackReducer } from './moveLines/rackSlice';
 import { partnerReducer } from './partners/partnerSlice';
+import { ProductScreens } from './products/ProductScreens';
 import { productReducer } from './products/productSlice';
+import { productVariantReducer } from './products/productVariantSlice';
 import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
 import { stockLocationReducer } from './stockLocations/stockLocationSlice';
 import { productTrackingNumberReducer } from './trackingNumbers/productTrackingNumberSlice';
@@ -25,6 +27,7 @@ export const StockModule: Module = {
   icon: 'boxes',
   compatibilityYAV: { moduleName: 'zolvec-stock', downToVersion: '7.1.0' },
   menus: {
+    stock_menu_product: { title: 'Stock_Product', icon: 'cart-fill', screen: 'ProductListScreen' },
     stock_menu_customer_delivery: {
       title: 'Stock_CustomerDelivery',
       icon: 'truck',
@@ -33,6 +36,7 @@ export const StockModule: Module = {
   },
   screens: {
     ...CustomerDeliveryScreens,
+    ...ProductScreens,
     // In place of the core's own.
     UserScreen: {
       title: 'User_UserProfile',
@@ -45,6 +49,7 @@ export const StockModule: Module = {
     customerDelivery: customerDeliveryReducer,
     customerDeliveryLine: customerDeliveryLineReducer,
     product: productReducer,
+    productVariant: productVariantReducer,
     productTrackingNumber: productTrackingNumberReducer,
     rack: rackReducer,
     stockLocation: stockLocationReducer,

@@ -41,6 +41,16 @@ test('fetches again on regaining the focus only when another record is held', as
   expect(fetchRecord).toHaveBeenCalledTimes(2);
 });
 
+test('fetches again when a late answer puts another record in its place, but not without end', async () => {
+  const fetchRecord = jest.fn(async () => {});
+  const screen = await open({ id: 1, held: { id: 1 } }, fetchRecord);
+
+  await screen.rerender({ id: 1, held: { id: 2 } });
+  expect(fetchRecord).toHaveBeenCalledTimes(2);
+  await screen.rerender({ id: 1, held: { id: 2 } });
+  expect(fetchRecord).toHaveBeenCalledTimes(2);
+});
+
 test('is loading until the answer is there', async () => {
   let answer = () => {};
   const fetchRecord = () =>

@@ -15,8 +15,10 @@ export type RouteRecord<Held> = {
 /**
  * Gives a screen the record that its route names. The store holds one record of a kind while every
  * drawer entry keeps its own stack of screens, so another screen may have put its record there:
- * it is fetched anew when the screen opens, when the id changes, and when the screen regains the
- * focus. `fetchRecord` must keep its identity and give the promise of the read.
+ * it is fetched anew when the screen opens, when the id changes, and when the screen in front finds
+ * another record in its place: on regaining the focus, or when a read that the screen before had
+ * sent is answered late. A failed read is not repeated by itself. `fetchRecord` must keep its
+ * identity and give the promise of the read.
  */
 export function useRouteRecord<Held extends HeldRecord>(
   id: number | string | null | undefined,
@@ -26,11 +28,7 @@ export function useRouteRecord<Held extends HeldRecord>(
   const isFocused = useIsFocused();
   const isHeld = id != null && held?.id === id;
   const [readId, setReadId] = useState<number | string | null>(null);
-  const isHeldNow = useRef(isHeld);
   const openedId = useRef<number | string | null>(null);
-  useEffect(() => {
-    isHeldNow.current = isHeld;
-  });
 
   const refresh = useCallback(async () => {
     if (id == null) return;
@@ -41,10 +39,10 @@ export function useRouteRecord<Held extends HeldRecord>(
 
   useEffect(() => {
     if (!isFocused || id == null) return;
-    if (openedId.current === id && isHeldNow.current) return;
+    if (openedId.current === id && isHeld) return;
     openedId.current = id;
     refresh();
-  }, [isFocused, id, refresh]);
+  }, [isFocused, id, isHeld, refresh]);
 
   const isAnswered = readId === id;
   return {

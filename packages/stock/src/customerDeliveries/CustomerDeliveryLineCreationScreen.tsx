@@ -1,4 +1,4 @@
-import { getNewestRecord, useNavigation, useSelector } from '@yav/core';
+import { getNewestRecord, useSelector } from '@yav/core';
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,6 +7,7 @@ import { StockMove } from '../moveLines/StockMove';
 import { StockMoveHeader } from '../moveLines/StockMoveHeader';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { ProductCardInfo } from '../products/ProductCardInfo';
+import { useProductOpening } from '../products/useProductOpening';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
 import type {
   StockLocationLineRecord,
@@ -23,7 +24,7 @@ type CustomerDeliveryLineCreationScreenProps = {
 export function CustomerDeliveryLineCreationScreen({
   route: { params },
 }: CustomerDeliveryLineCreationScreenProps) {
-  const navigation = useNavigation();
+  const { openRecord: openProduct } = useProductOpening();
   const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
   const delivery = getNewestRecord(params.customerDelivery, heldDelivery);
   const [stockLocation, setStockLocation] = useState<StockLocationRecord | null>(
@@ -94,7 +95,7 @@ export function CustomerDeliveryLineCreationScreen({
               code={product?.code}
               name={product?.name}
               trackingNumber={picked.trackingNumber?.trackingNumberSeq}
-              onPress={() => navigation.navigate('ProductStockDetailsScreen', { product })}
+              onPress={() => openProduct(product)}
             />
             <CustomerDeliveryLineQuantityCard
               customerDelivery={delivery}

@@ -2,7 +2,6 @@ import {
   getNewestRecord,
   RecordScreen,
   useDispatch,
-  useNavigation,
   usePermitted,
   useRouteRecord,
   useSelector,
@@ -19,6 +18,7 @@ import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductFromId } from '../products/useProductFromId';
+import { useProductOpening } from '../products/useProductOpening';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { CustomerDeliveryLineButtons } from './CustomerDeliveryLineButtons';
@@ -43,7 +43,7 @@ export function CustomerDeliveryLineDetailScreen({
   route: { params },
 }: CustomerDeliveryLineDetailScreenProps) {
   const { t } = useTranslator();
-  const navigation = useNavigation();
+  const { openRecord: openProduct } = useProductOpening();
   const { StockMove: moveTypes } = useTypes();
   const { readonly } = usePermitted({ modelName: MODEL.StockMoveLine });
   const { source, isReading } = useDeliveryLine(params.customerDeliveryLineId);
@@ -104,7 +104,7 @@ export function CustomerDeliveryLineDetailScreen({
             name={product?.name ?? line.product?.name}
             trackingNumber={getTrackingNumber(line)?.trackingNumberSeq}
             locker={line.locker}
-            onPress={() => product && navigation.navigate('ProductStockDetailsScreen', { product })}
+            onPress={() => openProduct(product)}
           />
           <CustomerDeliveryLineTrackingNumberSelect
             product={line.product}

@@ -4,6 +4,7 @@ export const MODEL = {
   InventoryLine: 'com.zolvec.apps.stock.db.InventoryLine',
   Partner: 'com.zolvec.apps.base.db.Partner',
   Product: 'com.zolvec.apps.base.db.Product',
+  ProductVariant: 'com.zolvec.apps.base.db.ProductVariant',
   ProductVariantValue: 'com.zolvec.apps.base.db.ProductVariantValue',
   PurchaseOrder: 'com.zolvec.apps.purchase.db.PurchaseOrder',
   PurchaseOrderLine: 'com.zolvec.apps.purchase.db.PurchaseOrderLine',

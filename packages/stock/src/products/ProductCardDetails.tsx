@@ -8,9 +8,8 @@ type ProductCardDetailsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Texts about a product that lead to more about it. */
 export function ProductCardDetails({ children, onPress, style }: ProductCardDetailsProps) {
-  const { secondaryColor_dark } = useThemeColor();
+  const { secondaryColor } = useThemeColor();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -19,12 +18,12 @@ export function ProductCardDetails({ children, onPress, style }: ProductCardDeta
       style={[styles.row, style]}
     >
       <View style={styles.texts}>{children}</View>
-      <Icon name="chevron-right" size={20} color={secondaryColor_dark.background} />
+      <Icon name="chevron-right" size={20} color={secondaryColor.background_light} />
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 2 },
 });

@@ -1,45 +1,49 @@
-import { checkNullString, type MetaFile, YAVImage } from '@yav/core';
-import { LabelText, Text } from '@yav/ui';
+import { YAVImage } from '@yav/core';
+import { checkNullString, LabelText, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { ProductCardDetails } from './ProductCardDetails';
+import type { RelatedRecord } from './StockProductRecord';
 
 type ProductCardInfoProps = {
   name?: string;
   code?: string;
-  picture?: Partial<MetaFile> | null;
+  picture?: RelatedRecord | null;
   trackingNumber?: string | null;
   locker?: string | null;
   onPress?: () => void;
 };
 
-/** The product of a line screen. */
-export const ProductCardInfo = ({
+/** The product that a line is about. */
+export function ProductCardInfo({
   name,
   code,
   picture = null,
   trackingNumber = null,
   locker = null,
-  onPress = () => {},
-}: ProductCardInfoProps) => (
-  <View style={styles.row}>
-    <YAVImage
-      metaFile={picture as MetaFile}
-      resizeMode="contain"
-      imageSize={styles.picture}
-      defaultIconSize={60}
-    />
-    <ProductCardDetails onPress={onPress} style={styles.details}>
-      <Text writingType="title" fontSize={18}>
-        {name}
-      </Text>
-      <Text fontSize={14}>{code}</Text>
-      {!checkNullString(trackingNumber) && (
-        <LabelText iconName="qr-code" size={15} title={trackingNumber} />
-      )}
-      {!checkNullString(locker) && <LabelText iconName="geo-alt-fill" size={15} title={locker} />}
-    </ProductCardDetails>
-  </View>
-);
+  onPress,
+}: ProductCardInfoProps) {
+  return (
+    <View style={styles.row}>
+      <YAVImage
+        metaFile={picture}
+        resizeMode="contain"
+        imageSize={styles.picture}
+        generalStyle={styles.pictureBox}
+        defaultIconSize={60}
+      />
+      <ProductCardDetails onPress={onPress} style={styles.details}>
+        <Text writingType="title" fontSize={18}>
+          {name}
+        </Text>
+        <Text fontSize={14}>{code}</Text>
+        {!checkNullString(trackingNumber) && (
+          <LabelText iconName="qr-code" size={15} title={trackingNumber} />
+        )}
+        {!checkNullString(locker) && <LabelText iconName="geo-alt-fill" size={15} title={locker} />}
+      </ProductCardDetails>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -47,9 +51,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
     marginVertical: 10,
   },
   picture: { width: 60, height: 60 },
+  pictureBox: { marginRight: 10 },
   details: { flex: 1 },
 });

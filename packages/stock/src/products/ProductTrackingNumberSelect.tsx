@@ -1,4 +1,4 @@
-import { useTranslator } from '@yav/core';
+import { useSaveOnce, useTranslator } from '@yav/core';
 import { Button, WarningCard } from '@yav/ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -6,15 +6,18 @@ import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberReco
 import { TrackingNumberSearchBar } from '../trackingNumbers/TrackingNumberSearchBar';
 
 type ProductTrackingNumberSelectProps = {
-  /** Whose tracking numbers are offered; needed while visible. */
+  /** Whose tracking numbers are offered. */
   product?: { id: number } | null;
   visible: boolean;
   trackingScanKey: string;
-  onAddTrackingNumber: (trackingNumber: TrackingNumberRecord) => void;
+  /** May give the promise of its write: until that ends, the button doesn't call it again. */
+  onAddTrackingNumber: (trackingNumber: TrackingNumberRecord) => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Asks for the tracking number that a line of a tracked product still lacks. */
+type Pick = { productId: number; trackingNumber: TrackingNumberRecord | null };
+
+/** Asks for the tracking number that the line of a tracked product lacks. */
 export function ProductTrackingNumberSelect({
   product,
   visible,
@@ -23,9 +26,13 @@ export function ProductTrackingNumberSelect({
   style,
 }: ProductTrackingNumberSelectProps) {
   const { t } = useTranslator();
-  const [trackingNumber, setTrackingNumber] = useState<TrackingNumberRecord | null>(null);
+  const [pick, setPick] = useState<Pick | null>(null);
+  const { save, isSaving } = useSaveOnce(onAddTrackingNumber);
 
   if (!visible || !product) return null;
+  // The screen may have gone on to the line of another product.
+  const trackingNumber = pick?.productId === product.id ? pick.trackingNumber : null;
+
   return (
     <View style={[styles.container, style]}>
       <TrackingNumberSearchBar
@@ -33,16 +40,16 @@ export function ProductTrackingNumberSelect({
         scanKey={trackingScanKey}
         isFocus
         required
-        showDetailsPopup
         defaultValue={trackingNumber}
-        onChange={setTrackingNumber}
+        onChange={(picked) => setPick({ productId: product.id, trackingNumber: picked })}
       />
       <WarningCard errorMessage={t('Stock_NoTrackingNumberConfigured')} />
-      {trackingNumber && (
+      {trackingNumber != null && (
         <Button
           title={t('Base_Add')}
           width="50%"
-          onPress={() => onAddTrackingNumber(trackingNumber)}
+          disabled={isSaving}
+          onPress={() => save(trackingNumber)}
         />
       )}
     </View>
@@ -50,6 +57,6 @@ export function ProductTrackingNumberSelect({
 }
 
 const styles = StyleSheet.create({
-  // Above the cards that follow: the search's results lie over them.
+  // The answers of the search lie over the cards below.
   container: { width: '100%', alignItems: 'center', justifyContent: 'center', zIndex: 40 },
 });

@@ -1,0 +1,67 @@
+import { getOwnedList, useDispatch, useSelector, useTranslator } from '@yav/core';
+import { Screen, ScrollList } from '@yav/ui';
+import { useCallback, useMemo } from 'react';
+import { ProductVariantCard } from './ProductVariantCard';
+import { fetchProductVariants } from './productVariantSlice';
+import type { StockProductRecord } from './StockProductRecord';
+import { useProductOpening } from './useProductOpening';
+
+type ProductListVariantScreenProps = {
+  route: {
+    params: {
+      /** The one whose siblings are listed, itself among them. */
+      product: StockProductRecord;
+      companyID?: number | null;
+      stockLocationId?: number | null;
+    };
+  };
+};
+
+export function ProductListVariantScreen({ route: { params } }: ProductListVariantScreenProps) {
+  const { product, companyID, stockLocationId } = params;
+  const productVariantParentId = product.parentProduct?.id;
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const variants = useSelector((state) => state.productVariant);
+  const { openRecord } = useProductOpening();
+
+  const fetchPage = useCallback(
+    (page: number) => {
+      if (productVariantParentId == null) return;
+      dispatch(fetchProductVariants({ productVariantParentId, page }));
+    },
+    [dispatch, productVariantParentId],
+  );
+  const availabiltyData = useMemo(
+    () => ({ stockLocationId, companyId: companyID }),
+    [stockLocationId, companyID],
+  );
+  const renderVariant = useCallback(
+    ({ item: variant }: { item: StockProductRecord }) => (
+      <ProductVariantCard
+        name={variant.name}
+        code={variant.code}
+        productId={variant.id}
+        productVersion={variant.version}
+        availabiltyData={availabiltyData}
+        picture={variant.picture}
+        onPress={() => openRecord(variant)}
+      />
+    ),
+    [availabiltyData, openRecord],
+  );
+
+  return (
+    <Screen removeSpaceOnTop>
+      <ScrollList<StockProductRecord>
+        data={getOwnedList(variants, 'productListVariables', productVariantParentId)}
+        loadingList={variants.loadingProductList}
+        moreLoading={variants.moreLoading}
+        isListEnd={variants.isListEnd || productVariantParentId == null}
+        renderItem={renderVariant}
+        fetchData={fetchPage}
+        translator={t}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,19 @@
+import { createServerAction, createServerSlice } from '@yav/core';
+import { fetchVariants } from './productApi';
+
+export const fetchProductVariants = createServerAction('product/fetchProductVariant', {
+  fetchFunction: fetchVariants,
+  action: 'Stock_SliceAction_FetchProductVariants',
+  responseOptions: { isArrayResponse: true },
+});
+
+export const productVariantReducer = createServerSlice('productVariant', {
+  lists: [
+    {
+      action: fetchProductVariants,
+      loading: 'loadingProductList',
+      list: 'productListVariables',
+      owner: 'productVariantParentId',
+    },
+  ],
+});

@@ -1,0 +1,35 @@
+import { useReplyObject } from '@yav/core';
+import { useMemo } from 'react';
+import type { ProductStockIndicators } from './ProductStockIndicators';
+import { getProductStockIndicators } from './productApi';
+
+type StockQuestion = {
+  productId?: number | null;
+  productVersion?: number;
+  companyId?: number | null;
+  stockLocationId?: number | null;
+};
+
+/** How much of a product is free to use; null while that isn't known. */
+export function useAvailableStock({
+  productId,
+  productVersion,
+  companyId,
+  stockLocationId,
+}: StockQuestion): number | null {
+  const ask = useMemo(
+    () =>
+      productId == null
+        ? null
+        : () =>
+            getProductStockIndicators({
+              productId,
+              version: productVersion,
+              companyId,
+              stockLocationId,
+            }),
+    [productId, productVersion, companyId, stockLocationId],
+  );
+  const availableStock = useReplyObject<ProductStockIndicators>(ask)?.availableStock;
+  return availableStock == null ? null : Number(availableStock);
+}
