@@ -1,4 +1,3 @@
-// Cards and pickers
 export { DescriptionCard } from './cards/DescriptionCard';
 export { SmallPropertyCard } from './cards/SmallPropertyCard';
 export { CustomerDeliveryCard } from './customerDeliveries/CustomerDeliveryCard';
@@ -20,7 +19,6 @@ export {
   CustomerDeliverySelectTrackingScreen,
 } from './customerDeliveries/CustomerDeliveryScreens';
 export { CustomerDeliverySearchLineContainer } from './customerDeliveries/CustomerDeliverySearchLineContainer';
-// Customer deliveries
 export {
   addCustomerDeliveryLine,
   fetchCustomerDeliveryApi,
@@ -42,11 +40,9 @@ export {
   realizeCustomerDelivery,
   searchDeliveries,
 } from './customerDeliveries/customerDeliverySlice';
-// Statuses, dates and texts of stock records
 export { InternalMoveCreation } from './internalMoves/InternalMoveCreation';
 export { displayInventorySeq } from './inventories/displayInventorySeq';
 export { Inventory } from './inventories/Inventory';
-// Stock moves: services, cards, lines, store actions
 export { checkQuantityApi } from './moveLines/checkQuantityApi';
 export { displayLine } from './moveLines/displayLine';
 export { displayStockMoveSeq } from './moveLines/displayStockMoveSeq';
@@ -66,9 +62,7 @@ export {
 export { useStockLinesCheckQty } from './moveLines/useStockLinesCheckQty';
 export { displayPartner } from './partners/displayPartner';
 export { PartnerSearchBar } from './partners/PartnerSearchBar';
-// Products, partners, locations, tracking numbers: services
 export { searchClientsFilter, searchSuppliersFilter } from './partners/partnerApi';
-// Products, partners, locations, tracking numbers: store actions
 export { filterClients, filterSuppliers } from './partners/partnerSlice';
 export { ProductCard } from './products/ProductCard';
 export { ProductCardDetails } from './products/ProductCardDetails';

@@ -1,5 +1,5 @@
-import { type RecordSearchBarProps, StoreSearchBar, useSelector } from '@yav/core';
-import { useMemo } from 'react';
+import { type RecordSearchBarProps, StoreSearchBar, useDispatch, useSelector } from '@yav/core';
+import { useEffect, useMemo } from 'react';
 import type { StockLocationRecord } from './StockLocationRecord';
 import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
 
@@ -41,8 +41,10 @@ export function StockLocationSearchBar({
   defaultStockLocation,
   secondFilter = false,
   readOnly,
+  defaultValue,
   ...props
 }: StockLocationSearchBarProps) {
+  const dispatch = useDispatch();
   const list = useLocationList(secondFilter);
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
   const usersLocationId = useSelector(({ user }) => user.user.workshopStockLocation?.id);
@@ -52,16 +54,24 @@ export function StockLocationSearchBar({
     [companyId, locationId],
   );
 
+  // A field with a chosen record doesn't search, yet a tap on it offers the other locations.
+  const search = secondFilter ? filterSecondStockLocations : searchStockLocations;
+  const hasLocation = defaultValue != null;
+  useEffect(() => {
+    if (hasLocation) dispatch(search({ ...offered, page: 0 }));
+  }, [dispatch, search, offered, hasLocation]);
+
   return (
     <StoreSearchBar<StockLocationRecord>
       {...props}
       {...list}
       title={titleKey}
+      defaultValue={defaultValue}
       showTitle={showTitle}
       placeholderKey={placeholderKey}
       readonly={readOnly}
       displayValue={displayLocation}
-      sliceFunction={secondFilter ? filterSecondStockLocations : searchStockLocations}
+      sliceFunction={search}
       sliceFunctionData={offered}
     />
   );

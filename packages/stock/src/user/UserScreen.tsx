@@ -37,6 +37,7 @@ export function UserScreen() {
           scanKey="stock-location_user-default"
           defaultValue={defaultLocation}
           onChange={changeLocation}
+          isScrollViewContainer
           style={styles.picker}
         />
       )}
