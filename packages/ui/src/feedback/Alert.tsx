@@ -180,8 +180,15 @@ const styles = StyleSheet.create({
   header: { width: '100%', flexShrink: 0, justifyContent: 'center', marginBottom: 8 },
   title: { textAlign: 'center' },
   closeIcon: { position: 'absolute', top: 0, right: 0 },
-  // Gives way before the buttons do when the window is low.
-  body: { width: '100%', alignItems: 'center', flexShrink: 1 },
+  // Gives way before the buttons do when the window is low, and fills a pop-up of a set height: a
+  // list in it has no height of its own.
+  body: {
+    width: '100%',
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   buttons: {
     width: '100%',
     flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useThemeColor } from '../theme/useThemeColor';
 import { DottedButton } from './DottedButton';
 
 export type ScrollListAction = { iconName: string; title: string; onPress: () => void };
@@ -10,6 +11,7 @@ export type TopActionsProps = {
 };
 
 export function TopActions({ actionList, verticalActions = true }: TopActionsProps) {
+  const Colors = useThemeColor();
   if (!Array.isArray(actionList) || actionList.length === 0) {
     return null;
   }
@@ -20,6 +22,7 @@ export function TopActions({ actionList, verticalActions = true }: TopActionsPro
           key={index}
           iconName={iconName}
           title={title}
+          color={Colors.secondaryColor_dark}
           horizontal={verticalActions || index === actionList.length - 1}
           onPress={onPress}
         />

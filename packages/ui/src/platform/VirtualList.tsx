@@ -36,6 +36,8 @@ export type VirtualListProps<T> = {
   onVisibleRowsChange?: (rows: RowInfo<T>[]) => void;
 };
 
+// Screens of rows kept around the visible one: with more, cheap phones drop frames while scrolling.
+const KEPT_SCREENS = 7;
 const VISIBILITY = { itemVisiblePercentThreshold: 1 };
 
 // Pages that shift while they are read can bring a record twice: each copy needs a key of its own.
@@ -109,6 +111,7 @@ function VirtualListView<T>({
       ListFooterComponent={footer ?? undefined}
       horizontal={horizontal}
       scrollEnabled={scrollEnabled}
+      windowSize={KEPT_SCREENS}
       keyboardShouldPersistTaps="handled"
       onEndReached={onEndReached}
       onRefresh={onRefresh}

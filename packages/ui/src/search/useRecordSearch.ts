@@ -90,7 +90,11 @@ export function useRecordSearch<T>({
     setText('');
     onChangeValue?.(null);
   });
-  const emptyText = useCallback(() => setTexts((texts) => ({ ...texts, text: '' })), []);
+  const emptyText = useCallback(
+    // An empty field stays as it is: another kind of emptiness would be searched again.
+    () => setTexts((texts) => (texts.text ? { ...texts, text: '' } : texts)),
+    [],
+  );
   const pauseSearch = useCallback(() => {
     stopTimers();
     expectNothing();

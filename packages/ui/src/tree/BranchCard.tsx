@@ -50,7 +50,7 @@ export function BranchCard<T>({
 
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', marginVertical: 2, marginHorizontal: 10 },
-  pressable: { flex: 1 },
+  pressable: { flex: 1, marginRight: 5 },
   card: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 44 },
   content: { flex: 1 },
   filterButton: { width: 40 },
