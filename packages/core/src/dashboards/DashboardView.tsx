@@ -1,12 +1,12 @@
 import { Dashboard, type DashboardGraph, type DashboardLine, Screen, WarningCard } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
+import { useRefreshAction } from '../header/useRefreshAction';
 import { useTranslator } from '../translations/useTranslator';
 import { formatDateTime } from '../utils/formatDateTime';
 import { createDashboardActionID } from './createDashboardActionID';
 import { fetchDashboard, type MobileChartData, type MobileDashboardData } from './dashboardApi';
 import { QENChart } from './QENChart';
 import { useLatestLoad } from './useLatestLoad';
-import { useRefreshAction } from './useRefreshAction';
 
 const toGraph = ({
   chartName,

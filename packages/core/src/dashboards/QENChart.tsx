@@ -1,8 +1,10 @@
 import { ChartRender, Text } from '@yav/ui';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
+import { areObjectsEquals } from '../utils/areObjectsEquals';
 import type { ChartValues } from './chartApi';
+import { DynamicSearchForm } from './DynamicSearchForm';
 import { EMPTY_CHART, type LoadedChart, loadChart, NO_POINTS, NO_VALUES } from './loadChart';
 import { useLatestLoad } from './useLatestLoad';
 
@@ -13,19 +15,37 @@ const withoutPoints = (held: LoadedChart) => ({ ...held, datasets: NO_POINTS });
 /** A chart that the server computes, below the form that says what it is to show. */
 export function QENChart({ actionViewName, widthGraph }: QENChartProps) {
   const I18n = useTranslator();
+  const [formValues, setFormValues] = useState<ChartValues>(NO_VALUES);
   const startValues = useRef<ChartValues>(null);
 
   const fetch = useCallback(async () => {
-    const chart = await loadChart(actionViewName, NO_VALUES);
+    const chart = await loadChart(actionViewName, formValues);
     // Later ones would put the form back while the user fills it in.
     startValues.current ??= chart.parameters;
     return { ...chart, parameters: startValues.current };
-  }, [actionViewName]);
+  }, [actionViewName, formValues]);
   const { loaded } = useLatestLoad(fetch, EMPTY_CHART, withoutPoints);
-  const { title, type, datasets } = loaded;
+  const { title, type, datasets, search, parameters } = loaded;
+
+  const handleChange = useCallback(
+    (values: ChartValues) =>
+      // The form also reports the values that it started with, which the chart already shows.
+      setFormValues((current) =>
+        areObjectsEquals(values, { ...parameters, ...current }) ? current : values,
+      ),
+    [parameters],
+  );
 
   return (
     <View style={{ width: widthGraph }}>
+      {search.length > 0 && (
+        <DynamicSearchForm
+          fields={search}
+          values={parameters}
+          actionViewName={actionViewName}
+          onChange={handleChange}
+        />
+      )}
       {datasets[0].length > 0 ? (
         <ChartRender
           dataList={datasets}

@@ -1,11 +1,11 @@
 import { Screen } from '@yav/ui';
 import { useCallback } from 'react';
 import { WebView } from '../device/WebView';
+import { useRefreshAction } from '../header/useRefreshAction';
 import type { ServerRecord } from '../server/ServerRecord';
 import { createWebViewActionID } from './createWebViewActionID';
 import { fetchWebViewById } from './dashboardApi';
 import { useLatestLoad } from './useLatestLoad';
-import { useRefreshAction } from './useRefreshAction';
 
 /** A page of the server inside the app. */
 export function WebViewScreen({ webViewId }: { webViewId: number }) {

@@ -42,10 +42,11 @@ export async function loadChart(
   const source = await fetchActionView({ actionViewName });
   const definition = await fetchTypeChart(source);
   const search = definition.search ?? [];
+  let parameters = NO_VALUES;
 
   // Without its points a chart still has a form, in which the user can ask for something else.
   try {
-    const parameters = await readParameters(definition, source);
+    parameters = await readParameters(definition, source);
     const rows = await fetchChartDataset({
       ...source,
       parameter: { ...parameters, ...formValues },
@@ -54,6 +55,6 @@ export async function loadChart(
     const datasets = transformData(rows);
     return { title: definition.title ?? '', type, datasets, search, parameters };
   } catch {
-    return { ...EMPTY_CHART, search };
+    return { ...EMPTY_CHART, search, parameters };
   }
 }

@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { configGlobalStore } from '../store/configGlobalStore';
+import { configI18n } from '../translations/configI18n';
+import { userReducer } from '../userArea/userSlice';
+import { fetchActionView, fetchChartDataset, fetchTypeChart, getChartParameter } from './chartApi';
+import { QENChart } from './QENChart';
+
+jest.mock('./chartApi');
+
+const context = { _view: 1 };
+const source = { chartName: 'deliveries', context };
+const fetchRows = jest.mocked(fetchChartDataset);
+
+beforeAll(() => configI18n({ resources: [], defaultLanguage: 'en' }));
+
+beforeEach(() => {
+  jest.mocked(fetchActionView).mockResolvedValue(source);
+  jest.mocked(fetchTypeChart).mockResolvedValue({
+    title: 'Deliveries',
+    series: [{ type: 'indicator' }],
+    onInit: 'init',
+    search: [{ name: 'client', title: 'Client' }],
+  });
+  jest.mocked(getChartParameter).mockResolvedValue({ client: 'A', year: 2024 });
+  fetchRows.mockReset().mockResolvedValue([{ label: 'First', total: 4 }]);
+});
+
+async function renderChart() {
+  const store = configGlobalStore({
+    user: (state = { user: { id: 1, code: 'admin' } }, action) => userReducer(state, action),
+  });
+  store.dispatch({ type: 'auth/updateAuthState', payload: { userId: 1 } });
+  await render(
+    <Provider store={store}>
+      <QENChart actionViewName="dashlet" widthGraph={300} />
+    </Provider>,
+  );
+}
+
+test('asks anew with what the user enters, over the parameters of the server', async () => {
+  await renderChart();
+  expect(screen.getByText('First')).toBeTruthy();
+  expect(fetchRows.mock.calls).toEqual([[{ ...source, parameter: { client: 'A', year: 2024 } }]]);
+
+  fetchRows.mockResolvedValue([{ label: 'Second', total: 5 }]);
+  await fireEvent.changeText(screen.getByDisplayValue('A'), 'B');
+  expect(fetchRows).toHaveBeenLastCalledWith({
+    ...source,
+    parameter: { client: 'B', year: 2024 },
+  });
+  expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test('rows without axes give an empty chart below a form that can still be used', async () => {
+  fetchRows.mockResolvedValue([{ total: 4 }]);
+  await renderChart();
+
+  expect(screen.getByText('Base_NoRecordsFound')).toBeTruthy();
+  expect(screen.getByDisplayValue('A')).toBeTruthy();
+});
