@@ -16,6 +16,35 @@ export { CodeHighlighter } from './codeHighlighter/CodeHighlighter';
 export { CodeHighlighterLanguage } from './codeHighlighter/CodeHighlighterLanguage';
 export { CodeHighlighterTheme } from './codeHighlighter/CodeHighlighterTheme';
 export { jsonPrettier } from './codeHighlighter/jsonPrettier';
+// Custom fields
+export { CustomButton } from './customFields/CustomButton';
+export {
+  type CustomFieldAction,
+  CustomFieldForm,
+} from './customFields/CustomFieldForm';
+export { CustomPicker } from './customFields/CustomPicker';
+export { CustomSearchBar } from './customFields/CustomSearchBar';
+export { CustomTagList } from './customFields/CustomTagList';
+export { combinedFormula, reverseFormula } from './customFields/combineFormulas';
+export { createFormulaFunction } from './customFields/createFormulaFunction';
+export {
+  executeButtonAction,
+  fetchData,
+  fetchJsonFieldsOfModel,
+  fetchMetaConfig,
+  fetchModelFields,
+  fetchObject,
+  fetchObjectModelTypes,
+  fetchSelectionOptions,
+  updateJsonFieldsObject,
+} from './customFields/customFieldApi';
+export { getAttrsValue, mapFormToStudioFields } from './customFields/customFieldValues';
+export { evaluateFormulaWithObject } from './customFields/evaluateFormulaWithObject';
+export { manageDependsOnFormula } from './customFields/manageDependsOnFormula';
+export { mapStudioFields } from './customFields/mapStudioFields';
+export { mapStudioFieldsWithFormula } from './customFields/mapStudioFieldsWithFormula';
+export type { StudioField } from './customFields/StudioField';
+export { useFieldPermitter } from './customFields/useFieldPermitter';
 // User area, dashboards, web pages
 export { RefreshChart } from './dashboards/RefreshChart';
 // Dates

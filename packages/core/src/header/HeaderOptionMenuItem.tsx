@@ -62,10 +62,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 4,
     right: 2,
-    width: 16,
+    // Grows with the figure: three digits must stay readable.
+    width: 'auto',
+    minWidth: 16,
     height: 16,
+    borderRadius: 8,
+    borderWidth: 1,
     margin: 0,
-    padding: 0,
+    paddingHorizontal: 2,
   },
-  figure: { fontSize: 8 },
+  figure: { fontSize: 10, lineHeight: 13 },
 });

@@ -1,10 +1,13 @@
 import { DropdownMenu, DropdownMenuItem } from '@yav/ui';
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { useIsFocused } from '../navigation/useIsFocused';
+import { PopupPrintTemplate } from '../printing/PopupPrintTemplate';
 import { arrangeActions } from './arrangeActions';
 import type { GenericActionsByKey } from './HeaderActionsProvider';
 import { HeaderOptionMenuItem } from './HeaderOptionMenuItem';
 import type { HeaderAction, HeaderOptions } from './HeaderOptions';
+import { useBasicActions } from './useBasicActions';
 import { useGenericActions } from './useGenericActions';
 
 const NARROW_WINDOW = 300;
@@ -39,7 +42,19 @@ export function HeaderOptionsMenu({
 }: HeaderOptionsMenuProps) {
   const [isNarrow] = useState(() => Dimensions.get('window').width <= NARROW_WINDOW);
   const generic = useGenericActions(genericActions, record);
-  const { icons, entries } = arrangeActions([...actions, ...generic]);
+  const isFocused = useIsFocused();
+  const basic = useBasicActions(record);
+  const { icons, entries } = arrangeActions(
+    [
+      basic.attachedFilesAction,
+      basic.mailMessagesAction,
+      basic.printAction,
+      basic.barcodeAction,
+      basic.jsonFieldsAction,
+    ],
+    actions,
+    generic,
+  );
   if (icons.length + entries.length === 0) return null;
 
   return (
@@ -59,10 +74,19 @@ export function HeaderOptionsMenu({
           />
         ))}
       {(isNarrow || entries.length > 0) && (
-        <DropdownMenu>
+        // Made anew when an entry leads elsewhere: whoever comes back finds the menu closed.
+        <DropdownMenu key={`${isFocused}${basic.isTemplateSelectorVisible}`}>
           {isNarrow && <DropdownEntries actions={icons} isColored />}
           <DropdownEntries actions={entries} />
         </DropdownMenu>
+      )}
+      {basic.isTemplateSelectorVisible && record.model && record.modelId != null && (
+        <PopupPrintTemplate
+          visible
+          onClose={basic.closePrintTemplateSelector}
+          model={record.model}
+          modelId={record.modelId}
+        />
       )}
     </View>
   );

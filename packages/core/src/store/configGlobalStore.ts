@@ -1,5 +1,8 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
+import { metaJsonFieldReducer } from '../customFields/metaJsonFieldSlice';
 import { formReducer } from '../forms/formSlice';
+import { mailMessagesReducer } from '../messages/mailMessagesSlice';
 import { permissionReducer } from '../permissions/permissionSlice';
 import { printTemplateReducer } from '../printing/printTemplateSlice';
 import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
@@ -16,11 +19,14 @@ export type Reducers = Record<string, Reducer<any, any>>;
 
 const CORE_REDUCERS: Reducers = {
   appConfig: appConfigReducer,
+  attachedFiles: attachedFilesReducer,
   auth: authReducer,
   camera: cameraReducer,
   cameraScanner: cameraScannerReducer,
   form: formReducer,
+  mailMessages: mailMessagesReducer,
   metafile: metafileReducer,
+  metaJsonField: metaJsonFieldReducer,
   metaModule: metaModuleReducer,
   online: onlineReducer,
   permission: permissionReducer,

@@ -15,7 +15,7 @@ type Phase = 'pending' | 'fulfilled' | 'rejected';
 
 export type PagedAction = {
   payload?: any;
-  meta?: { arg?: { page?: number } | null; requestId?: string; outcome?: string };
+  meta?: { arg?: { page?: number; limit?: number } | null; requestId?: string; outcome?: string };
 };
 
 type ScrollOptions = { manageTotal?: boolean; parseFunction?: (rows: any) => any };
@@ -50,13 +50,14 @@ function keepsRows(state: SliceState, action: PagedAction, list: string) {
   return false;
 }
 
-function storeRows(state: SliceState, rows: any, page: number | undefined, list: string) {
+function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: string) {
+  const { page, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
   if (!Array.isArray(rows)) {
     if (isFirstPage(page)) state[list] = [];
     return true;
   }
   state[list] = isFirstPage(page) ? rows : [...(state[list] ?? []), ...rows];
-  return rows.length < requestBuilder.getRequestLimit();
+  return rows.length < limit;
 }
 
 export function manageInfiteScrollState(
@@ -89,7 +90,7 @@ export function manageInfiteScrollState(
 
   const rows = parseFunction(manageTotal ? action.payload?.data : action.payload);
   if (keys.total?.trim()) state[keys.total] = manageTotal ? action.payload?.total : null;
-  state[keys.isListEnd] = storeRows(state, rows, page, keys.list);
+  state[keys.isListEnd] = storeRows(state, rows, action, keys.list);
   return state;
 }
 

@@ -1,0 +1,108 @@
+import {
+  AttachmentCard,
+  type ChipSelectItem,
+  File,
+  Screen,
+  ScrollList,
+  type ScrollListAction,
+} from '@yav/ui';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { MetaFile } from '../files/MetaFile';
+import { openFileInExternalApp } from '../files/openFileInExternalApp';
+import { useFileSession } from '../files/useFileSession';
+import { headerActionsProvider } from '../header/HeaderActionsProvider';
+import { useIsFocused } from '../navigation/useIsFocused';
+import { useReturnEffect } from '../navigation/useReturnEffect';
+import type { RecordReference } from '../server/RecordReference';
+import { useDispatch } from '../store/useDispatch';
+import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
+import {
+  type AttachedFilesState,
+  getAttachedFiles,
+  getAttachedFilesDetails,
+} from './attachedFilesSlice';
+import { ExtensionFilter } from './ExtensionFilter';
+
+type AttachedFilesViewProps = Partial<RecordReference> & {
+  files?: { id: number }[] | null;
+  /** Shows the given files instead of the record's. */
+  isStaticList?: boolean;
+  isMetaFile?: boolean;
+  screenTitle?: string;
+  /** Shown above the first file. */
+  actionList?: ScrollListAction[];
+  verticalActions?: boolean;
+};
+
+function useScreenTitle(headerTitle?: string) {
+  const isFocused = useIsFocused();
+  // All lists of files share one header record: without a title the last one's has to go.
+  useEffect(() => {
+    if (isFocused) {
+      headerActionsProvider.registerModel('core_attachedFiles_details', { headerTitle });
+    }
+  }, [isFocused, headerTitle]);
+}
+
+export function AttachedFilesView({
+  files,
+  model,
+  modelId,
+  isStaticList = false,
+  isMetaFile = false,
+  screenTitle,
+  actionList,
+  verticalActions = true,
+}: AttachedFilesViewProps) {
+  const dispatch = useDispatch();
+  const translator = useTranslator();
+  const session = useFileSession();
+  const { attachedFilesList, loading } = useSelector<AttachedFilesState>(
+    (state) => state.attachedFiles,
+  );
+  const [chosen, setChosen] = useState<ChipSelectItem[]>([]);
+  useScreenTitle(screenTitle);
+
+  const fetchFiles = useCallback(() => {
+    if (isStaticList) dispatch(getAttachedFilesDetails({ listFiles: files, isMetaFile: true }));
+    else if (model && modelId != null) dispatch(getAttachedFiles({ model, modelId }));
+  }, [dispatch, isStaticList, files, model, modelId]);
+  useReturnEffect(fetchFiles);
+
+  const shownFiles = useMemo(() => {
+    const extensions = chosen.map(({ key }) => key);
+    const matching = attachedFilesList.filter(({ fileName }) =>
+      extensions.includes(File.getFileExtension(fileName)),
+    );
+    return chosen.length === 0 ? attachedFilesList : matching;
+  }, [attachedFilesList, chosen]);
+
+  const renderFile = useCallback(
+    ({ item: { id, fileName, createdOn } }: { item: MetaFile }) => (
+      <AttachmentCard
+        fileName={fileName}
+        creationDate={createdOn}
+        onPress={() => openFileInExternalApp({ fileName, id, isMetaFile }, session, translator)}
+        translator={translator.t}
+      />
+    ),
+    [isMetaFile, session, translator],
+  );
+
+  return (
+    <Screen removeSpaceOnTop>
+      <ExtensionFilter files={attachedFilesList} chosen={chosen} onChange={setChosen} />
+      <ScrollList<MetaFile>
+        data={shownFiles}
+        loadingList={loading}
+        isListEnd
+        fetchData={fetchFiles}
+        renderItem={renderFile}
+        actionList={actionList}
+        verticalActions={verticalActions}
+        translator={translator.t}
+      />
+    </Screen>
+  );
+}

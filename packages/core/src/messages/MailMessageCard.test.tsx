@@ -1,0 +1,34 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { MailMessageCard } from './MailMessageCard';
+
+jest.mock('../navigation/useNavigation', () => ({ useNavigation: () => ({}) }));
+
+const store = configureStore({ reducer: { auth: () => ({ baseUrl: 'https://yav.test/' }) } });
+
+const show = (body: string) =>
+  render(
+    <Provider store={store}>
+      <MailMessageCard type="notification" body={body} relatedModel="Move" relatedId={1} />
+    </Provider>,
+  );
+
+test('a notification shows its tag and, on demand, all of its changes', async () => {
+  const tracks = Array.from({ length: 6 }, (_, index) => ({ title: `Field ${index}`, value: 'x' }));
+  await show(JSON.stringify({ tracks, tags: [{ title: 'New', style: 'success' }] }));
+  expect(screen.getByText('New')).toBeTruthy();
+  expect(screen.getAllByText(/Field/)).toHaveLength(5);
+
+  await fireEvent.press(screen.getByLabelText('chevron-down'));
+  expect(screen.getAllByText(/Field/)).toHaveLength(6);
+});
+
+test.each(['no JSON', '[1]', '{"tags":[],"tracks":null}'])(
+  'a notification that says %s shows nothing more',
+  async (body) => {
+    await show(body);
+    expect(screen.queryByLabelText('chevron-down')).toBeNull();
+    expect(screen.queryByText('•', { exact: false })).toBeNull();
+  },
+);

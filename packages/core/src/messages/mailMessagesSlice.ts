@@ -1,0 +1,153 @@
+import { createSlice, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import type { RecordReference } from '../server/RecordReference';
+import { createServerAction } from '../store/createServerAction';
+import { generateInifiniteScrollCases } from '../store/generateInifiniteScrollCases';
+import { forgetOtherRecords, generateCountCases } from '../store/generateOwnedCases';
+import { generateRecordCases } from '../store/generateRecordCases';
+import type { MailFlags, MailMessage } from './MailMessage';
+import {
+  countUnreadMessages,
+  fetchMailMessages,
+  fetchModelSubscribers,
+  type MessagePageRequest,
+  postMailMessageComment,
+  readMailMessage,
+  realAllMailMessages,
+  subscribeRequest,
+  unsubscribeRequest,
+} from './mailMessageApi';
+
+const MESSAGES_PER_PAGE = 10;
+
+export type MailMessagesState = {
+  loading: boolean;
+  moreLoading: boolean;
+  isListEnd: boolean;
+  mailMessagesList: MailMessage[];
+  loadingFollowers: boolean;
+  modelFollowersList: { $author?: { id: number } }[];
+  /** null: the server couldn't tell. */
+  unreadMessages: number | null;
+};
+
+export const getMailMessages = createServerAction<MessagePageRequest>(
+  'mailMessages/getMailMessages',
+  {
+    fetchFunction: fetchMailMessages,
+    action: 'Base_SliceAction_FetchMailMessages',
+    responseOptions: { isArrayResponse: true },
+  },
+);
+
+export const getModelSubscribers = createServerAction<RecordReference>(
+  'mailMessages/getModelSubscribers',
+  {
+    fetchFunction: fetchModelSubscribers,
+    action: 'Base_SliceAction_FetchModelSubscribers',
+    responseOptions: { isArrayResponse: true },
+  },
+);
+
+export const countUnreadMailMessages = createServerAction<RecordReference>(
+  'mailMessages/countUnreadMailMessages',
+  {
+    fetchFunction: countUnreadMessages,
+    action: 'Base_SliceAction_CountUnreadMailMessages',
+    responseOptions: { returnTotal: true },
+  },
+);
+
+export const getMessagePage = ({ model, modelId }: RecordReference, page = 0) =>
+  getMailMessages({ model, modelId, limit: MESSAGES_PER_PAGE, page });
+
+type ReadAgain = { dispatch: ThunkDispatch<any, unknown, UnknownAction> };
+
+const readThread = (record: RecordReference, { dispatch }: ReadAgain) =>
+  dispatch(getMessagePage(record));
+
+const readThreadAndCount = ({ model, modelId }: RecordReference, { dispatch }: ReadAgain) =>
+  Promise.all([
+    dispatch(countUnreadMailMessages({ model, modelId })),
+    dispatch(getMessagePage({ model, modelId })),
+  ]);
+
+const readFollowers = ({ model, modelId }: RecordReference, { dispatch }: ReadAgain) =>
+  dispatch(getModelSubscribers({ model, modelId }));
+
+export const sendMailMessageComment = createServerAction<RecordReference & { comment: string }>(
+  'mailMessages/sendMailMessageComment',
+  {
+    fetchFunction: postMailMessageComment,
+    action: 'Base_SliceAction_PostMailMessageComment',
+    afterCall: readThread,
+  },
+);
+
+export const modelSubscribeRequest = createServerAction<RecordReference>(
+  'mailMessages/modelSubscribeRequest',
+  {
+    fetchFunction: subscribeRequest,
+    action: 'Base_SliceAction_SubscribeToModel',
+    afterCall: readFollowers,
+  },
+);
+
+export const modelUnsubscribeRequest = createServerAction<RecordReference>(
+  'mailMessages/modelUnsubscribeRequest',
+  {
+    fetchFunction: unsubscribeRequest,
+    action: 'Base_SliceAction_UnsubscribeFromModel',
+    afterCall: readFollowers,
+  },
+);
+
+export const markMailMessageAsRead = createServerAction<
+  RecordReference & { mailFlagList: MailFlags[] }
+>('mailMessages/markMailMessageAsRead', {
+  fetchFunction: readMailMessage,
+  action: 'Base_SliceAction_MarkMailMessageAsRead',
+  afterCall: readThreadAndCount,
+});
+
+export const markAllMailMessageAsRead = createServerAction<RecordReference>(
+  'mailMessages/markAllMailMessageAsRead',
+  {
+    fetchFunction: realAllMailMessages,
+    action: 'Base_SliceAction_MarkAllMailMessageAsRead',
+    afterCall: readThreadAndCount,
+  },
+);
+
+const initialState: MailMessagesState = {
+  loading: false,
+  moreLoading: false,
+  isListEnd: false,
+  mailMessagesList: [],
+  loadingFollowers: false,
+  modelFollowersList: [],
+  unreadMessages: 0,
+};
+
+const mailMessagesSlice = createSlice({
+  name: 'mailMessages',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    generateInifiniteScrollCases(builder, getMailMessages, {
+      loading: 'loading',
+      moreLoading: 'moreLoading',
+      isListEnd: 'isListEnd',
+      list: 'mailMessagesList',
+    });
+    generateRecordCases(builder, getModelSubscribers, {
+      loading: 'loadingFollowers',
+      record: 'modelFollowersList',
+    });
+    generateCountCases(builder, countUnreadMailMessages, 'unreadMessages');
+    forgetOtherRecords(builder, [getMailMessages], 'mailMessagesList', []);
+    forgetOtherRecords(builder, [getModelSubscribers], 'modelFollowersList', []);
+    forgetOtherRecords(builder, [countUnreadMailMessages], 'unreadMessages', 0);
+  },
+});
+
+export const mailMessagesReducer = mailMessagesSlice.reducer;

@@ -1,0 +1,21 @@
+import { isPlainObject } from '../utils/isPlainObject';
+import type { NotificationBody } from './MailMessage';
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** Reads the body of a notification; one that isn't what it should be says nothing. */
+export function parseNotificationBody(body?: string | null): NotificationBody {
+  const content = readJson(body ?? '{}');
+  if (!isPlainObject(content)) return {};
+  const { tracks, tags } = content as Record<string, any>;
+  return {
+    tracks: Array.isArray(tracks) ? tracks : undefined,
+    tag: Array.isArray(tags) ? tags[0] : undefined,
+  };
+}

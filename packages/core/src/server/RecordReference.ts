@@ -1,0 +1,2 @@
+/** Names one record of the server. */
+export type RecordReference = { model: string; modelId: number };
