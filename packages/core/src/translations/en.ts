@@ -107,7 +107,7 @@ export const en = {
   Base_PrintTemplate: 'Printing template',
   Base_NoRecordsFound: 'No records found',
 
-  Base_MailMessages: 'Messages',
+  Base_MailMessages: 'Mail messages',
   Base_MailMessages_CommentInput_Placeholder: 'Write a comment',
   Base_MailMessages_MarkAsRead: 'Mark as read',
   Base_MailMessages_MarkAllAsRead: 'Mark all as read',
