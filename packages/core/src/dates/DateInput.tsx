@@ -156,7 +156,7 @@ export function DateInput({
 const styles = StyleSheet.create({
   container: { width: '90%', alignSelf: 'center' },
   raised: { zIndex: 50 },
-  title: { marginBottom: 4 },
+  title: { marginLeft: 8, marginBottom: 4 },
   field: { width: '100%', height: 40, borderWidth: 1, marginHorizontal: 0 },
   panel: { width: '100%', marginHorizontal: 0 },
 });

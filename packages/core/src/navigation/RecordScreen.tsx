@@ -1,8 +1,8 @@
-import { Button, HeaderContainer, KeyboardAvoidingScrollView, Screen, Text } from '@yav/ui';
+import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { RouteRecord } from '../store/useRouteRecord';
-import { useTranslator } from '../translations/useTranslator';
+import { FailedReadScreen } from './FailedReadScreen';
 
 type RecordScreenProps<T> = {
   /** What `useRouteRecord` gives. */
@@ -46,25 +46,6 @@ export function RecordScreen<T>({
   );
 }
 
-function FailedReadScreen({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslator();
-  return (
-    <Screen>
-      <View style={styles.failure}>
-        <Text style={styles.failureText}>{t('Base_LoadFailed')}</Text>
-        <Button
-          title={t('Base_TryAgain')}
-          iconName="arrow-clockwise"
-          width={200}
-          onPress={onRetry}
-        />
-      </View>
-    </Screen>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { paddingVertical: 8 },
-  failure: { flex: 1, justifyContent: 'center', padding: 24, gap: 16 },
-  failureText: { textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import type { CallOutcome } from '../server/callServer';
-import { type ApiCallOptions, runServerCall } from '../server/handlerApiCall';
+import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
 
 export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 
@@ -17,7 +17,11 @@ type FollowUp<Data> = (
   api: { dispatch: ThunkDispatch<any, unknown, UnknownAction>; getState: () => any; result: any },
 ) => unknown;
 
-type ServerActionOptions<Data> = Omit<ApiCallOptions<Data>, 'data' | 'getState'> & {
+type ServerActionOptions<Data> = Omit<
+  ApiCallOptions<Data>,
+  'data' | 'getState' | 'responseOptions'
+> & {
+  responseOptions?: ResponseOptions | ((data: Data) => ResponseOptions);
   /**
    * Runs after success, before the action completes: a write dispatches here the read that shows
    * its effect, so that this read takes its place among the other reads of the same record.
@@ -33,10 +37,16 @@ type ServerActionOptions<Data> = Omit<ApiCallOptions<Data>, 'data' | 'getState'>
  */
 export function createServerAction<Data = void, Result = any>(
   type: string,
-  { afterSuccess, afterCall, ...options }: ServerActionOptions<Data>,
+  { afterSuccess, afterCall, responseOptions, ...options }: ServerActionOptions<Data>,
 ): AsyncThunk<Result, Data, ServerActionConfig> {
   const run = async (data: Data, api: any) => {
-    const { outcome, result } = await runServerCall({ ...options, data, getState: api.getState });
+    const { outcome, result } = await runServerCall({
+      ...options,
+      responseOptions:
+        typeof responseOptions === 'function' ? responseOptions(data) : responseOptions,
+      data,
+      getState: api.getState,
+    });
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     if (outcome === 'done') await afterSuccess?.(data, context);
     await afterCall?.(data, context);

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   increment: { width: '100%', justifyContent: 'space-between' },
   // The field has a frame already.
   button: { borderWidth: 0, elevation: 0, shadowOpacity: 0 },
-  input: { flex: 1, maxWidth: undefined, borderBottomWidth: 0, fontSize: 15 },
+  input: { flex: 1, maxWidth: '100%', borderBottomWidth: 0, fontSize: 15 },
 });

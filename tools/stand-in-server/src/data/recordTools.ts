@@ -139,5 +139,27 @@ export const recordTools: SampleData = {
     }),
     customField(6, 'pickup', 'Pickup day', 'date'),
     customField(7, 'remark', 'Remark', 'string', { widgetAttrs: '{"multiline":true}', roles: [3] }),
+    customField(8, 'dockNumber', 'Dock', 'string', { isVisibleInMobileApp: false }),
+    customField(9, 'costs', 'Costs', 'panel', { widgetAttrs: '{"canCollapse":true}' }),
+    customField(10, 'forwarder', 'Forwarder', 'many-to-one', {
+      targetModel: models.Partner,
+      help: 'Who carries the parcels across the border.',
+    }),
+    customField(11, 'formerForwarders', 'Earlier ones', 'many-to-many', {
+      targetModel: models.Partner,
+    }),
+    customField(12, 'parcelPrice', 'Price of a parcel', 'decimal', { scale: 2 }),
+    customField(13, 'shippingCosts', 'Shipping costs', 'decimal', {
+      scale: 2,
+      readonly: true,
+      valueExpr: 'parcels * parcelPrice',
+    }),
+    customField(14, 'costsHint', 'Prices are without tax.', 'label', {
+      widgetAttrs: '{"css":"info"}',
+    }),
+    customField(15, 'orderPickup', 'Order the pickup', 'button', {
+      onClick: 'action-order-pickup',
+      uniqueModel: models.StockMove,
+    }),
   ],
 };

@@ -268,6 +268,15 @@ function availabilityOf({ status, lines: rows }: Move): number | null {
   return served > 0 ? partly : missing;
 }
 
+/** Among them a value that only the web client shows. */
+const customValues = JSON.stringify({
+  carrier: 'courier',
+  parcels: 2,
+  forwarder: { id: 2, fullName: 'P0002 - Le Vélo Vert' },
+  formerForwarders: [{ id: 3 }, { id: 4 }],
+  dockNumber: 'D-7',
+});
+
 function stockMove(move: Move, id: number) {
   const isDone = move.status === realized;
   return {
@@ -286,6 +295,7 @@ function stockMove(move: Move, id: number) {
     createdOn: moment(Math.min(move.day, 0) - 4),
     estimatedDate: day(move.day),
     realDate: isDone ? day(move.day) : null,
+    attrs: id === 1 ? customValues : null,
     ...move.more,
   };
 }

@@ -6,6 +6,7 @@ import { printingActions } from './printing.ts';
 const actions: Record<string, (call: ServiceCall) => unknown> = {
   ...chartActions,
   ...printingActions,
+  'action-order-pickup': () => ({ reload: true }),
 };
 
 function run(call: ServiceCall, name: string) {

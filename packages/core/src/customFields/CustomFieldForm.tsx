@@ -1,0 +1,146 @@
+import { Screen, useThemeColor } from '@yav/ui';
+import { useEffect, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { FormConfig } from '../forms/FormConfig';
+import { FormView } from '../forms/FormView';
+import { formConfigsProvider } from '../forms/formConfigsProvider';
+import type { FormAction, FormActionContext } from '../forms/getActionConfig';
+import { FailedReadScreen } from '../navigation/FailedReadScreen';
+import { useIsFocused } from '../navigation/useIsFocused';
+import type { ServerRecord } from '../server/ServerRecord';
+import { isDone } from '../store/createServerAction';
+import { getFormValues, mapFormToStudioFields } from './customFieldValues';
+import { mapStudioFields } from './mapStudioFields';
+import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
+import { updateJsonFieldsObject } from './metaJsonFieldSlice';
+import { type CustomFieldSource, useCustomFields } from './useCustomFields';
+import { useFieldPermitter } from './useFieldPermitter';
+
+export type CustomFieldAction = Omit<FormAction, 'type'> & {
+  type?: FormAction['type'];
+  /** The press saves the custom fields. */
+  useDefaultAction?: boolean;
+  /** Tells the user of a successful save; true when absent. */
+  showToast?: boolean;
+  /** Called after the save: with the saved record, or with nothing when it failed. */
+  postActions?: (record?: ServerRecord) => unknown;
+};
+
+type CustomFieldFormProps = CustomFieldSource & {
+  additionalActions?: CustomFieldAction[];
+  readonly?: boolean;
+  /** Editing happens behind a floating button. */
+  readonlyButton?: boolean;
+  hideButtonBackground?: boolean;
+  hideFormBackground?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const NO_ACTIONS: CustomFieldAction[] = [];
+const NO_DEFINITIONS: never[] = [];
+
+/** The custom fields that the server's administrators have added to a record's model. */
+export function CustomFieldForm({
+  model,
+  modelId,
+  fieldType = null,
+  additionalActions = NO_ACTIONS,
+  readonly = false,
+  readonlyButton = false,
+  hideButtonBackground,
+  hideFormBackground = false,
+  style,
+}: CustomFieldFormProps) {
+  const Colors = useThemeColor();
+  const permitField = useFieldPermitter({ modelName: model });
+  const { loaded, takeSavedRecord, askAgain } = useCustomFields({ model, modelId, fieldType });
+  const record = loaded?.record;
+
+  const definitions = useMemo(
+    () => (loaded ? mapStudioFieldsWithFormula(loaded.definitions, loaded.record) : NO_DEFINITIONS),
+    [loaded],
+  );
+  const { fields, panels, defaults } = useMemo(
+    () => mapStudioFields(definitions, Colors, permitField),
+    [definitions, Colors, permitField],
+  );
+  const config = useMemo(
+    () => ({ readonlyIf: () => readonly, fields, panels, modelName: model }),
+    [readonly, fields, panels, model],
+  );
+  const formKey = useRegisteredForm(
+    `customField-form_${fieldType}_${readonly}`,
+    config,
+    Boolean(loaded),
+  );
+  const recordValues = useMemo(
+    () => (record ? getFormValues(definitions, record, fieldType) : null),
+    [record, definitions, fieldType],
+  );
+
+  const save = async (
+    { showToast = true, postActions }: CustomFieldAction,
+    { objectState, dispatch }: FormActionContext,
+  ) => {
+    const completed = await dispatch(
+      updateJsonFieldsObject({
+        modelName: model,
+        id: record?.id,
+        version: record?.version,
+        values: mapFormToStudioFields(definitions, objectState, record),
+        showToast,
+      }),
+    );
+    const savedRecord = isDone(completed) ? (completed.payload as ServerRecord) : undefined;
+    if (savedRecord) takeSavedRecord(savedRecord);
+    await postActions?.(savedRecord);
+    return completed;
+  };
+  const actions = additionalActions.map(
+    ({ type = 'custom', ...action }): FormAction => ({
+      ...action,
+      type,
+      ...(action.useDefaultAction && {
+        customAction: (context: FormActionContext) => save(action, context),
+      }),
+    }),
+  );
+
+  if (loaded === null) return <FailedReadScreen onRetry={askAgain} />;
+  if (!formKey) return <Screen loading />;
+  return (
+    <FormView
+      formKey={formKey}
+      isCustom
+      defaultValue={recordValues ?? defaults}
+      actions={actions}
+      floatingTools={readonlyButton}
+      // The floating button needs the room below the last field.
+      style={[!readonlyButton && styles.content, style]}
+      styleScreen={hideFormBackground && styles.withoutBackground}
+      hideButtonBackground={hideButtonBackground}
+    />
+  );
+}
+
+/**
+ * Registers the form and gives the key to show it by. All records share a key: whichever screen is
+ * in front has its own form there.
+ */
+function useRegisteredForm(key: string, config: FormConfig, isReady: boolean) {
+  const isFocused = useIsFocused();
+  const [registeredKey, setRegisteredKey] = useState<string>();
+
+  useEffect(() => {
+    if (!isFocused || !isReady) return;
+    formConfigsProvider.registerForm(key, config, { replaceOld: true });
+    setRegisteredKey(key);
+  }, [isFocused, isReady, key, config]);
+
+  return registeredKey;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 0 },
+  withoutBackground: { backgroundColor: undefined },
+});

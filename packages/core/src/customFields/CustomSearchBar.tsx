@@ -1,0 +1,60 @@
+import { AutoCompleteSearch } from '@yav/ui';
+import { useCallback } from 'react';
+import type { ServerRecord } from '../server/ServerRecord';
+import { useTranslator } from '../translations/useTranslator';
+import type { CustomWidgetProps } from './CustomWidgetProps';
+import { fetchModelFields } from './customFieldApi';
+import type { StudioField } from './StudioField';
+import { useAnswer } from './useAnswer';
+import { useDataSearch } from './useDataSearch';
+
+const NAME_ONLY = ['name'];
+
+/** Links to one record of another model. */
+export function CustomSearchBar({
+  style,
+  title,
+  defaultValue,
+  onChange,
+  required,
+  readonly,
+  item: { targetModel, domain },
+}: CustomWidgetProps<ServerRecord> & { item: StudioField }) {
+  const { t } = useTranslator();
+  const fetchSearchFields = useCallback(
+    () => fetchModelFields({ modelName: targetModel }),
+    [targetModel],
+  );
+  const searchFields = useAnswer(fetchSearchFields).answer ?? NAME_ONLY;
+  const { records, isLoading, isMoreLoading, isListEnd, search } = useDataSearch({
+    modelName: targetModel,
+    domain,
+    searchFields,
+  });
+  const displayValue = useCallback(
+    // A link that was set on the server may hold other fields than those searched here.
+    (record: ServerRecord) => record[searchFields[0]] ?? record.fullName ?? record.name ?? '',
+    [searchFields],
+  );
+
+  return (
+    <AutoCompleteSearch<ServerRecord>
+      style={style}
+      title={title}
+      placeholder={title}
+      objectList={records}
+      value={defaultValue}
+      required={required}
+      readonly={readonly}
+      onChangeValue={onChange}
+      fetchData={search}
+      displayValue={displayValue}
+      showDetailsPopup
+      loadingList={isLoading}
+      moreLoading={isMoreLoading}
+      isListEnd={isListEnd}
+      oneFilter
+      translator={t}
+    />
+  );
+}

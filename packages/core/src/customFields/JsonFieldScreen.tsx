@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react';
+import { useRefreshAction } from '../header/useRefreshAction';
+import { useIsFocused } from '../navigation/useIsFocused';
+import type { RecordReference } from '../server/RecordReference';
+import { type CustomFieldAction, CustomFieldForm } from './CustomFieldForm';
+
+const ACTIONS: CustomFieldAction[] = [
+  { key: 'validateChanges', type: 'update', useDefaultAction: true, readonlyAfterAction: true },
+];
+
+/** The custom fields of any record. */
+export function JsonFieldScreen({ route }: { route: { params: RecordReference } }) {
+  const { model, modelId } = route.params;
+  const [opening, setOpening] = useState(0);
+  const startAfresh = useCallback(() => setOpening((number) => number + 1), []);
+  // Several of these screens may be open: the action belongs to the one in front.
+  const isFocused = useIsFocused();
+  useRefreshAction(
+    isFocused ? 'core_metaJsonFields_details' : null,
+    'Base_Studio_RefreshConfig',
+    startAfresh,
+  );
+
+  return (
+    <CustomFieldForm
+      key={opening}
+      model={model}
+      modelId={modelId}
+      additionalActions={ACTIONS}
+      readonlyButton
+    />
+  );
+}

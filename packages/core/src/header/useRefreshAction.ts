@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useTranslator } from '../translations/useTranslator';
+import { headerActionsProvider } from './HeaderActionsProvider';
+
+/** Offers in the options menu of a screen's header to load the screen anew. */
+export function useRefreshAction(actionID: string | null, titleKey: string, load: () => unknown) {
+  const I18n = useTranslator();
+
+  useEffect(() => {
+    if (!actionID) return;
+    headerActionsProvider.registerModel(actionID, {
+      actions: [
+        {
+          key: 'refreshConfig',
+          order: 10,
+          iconName: 'arrow-repeat',
+          title: I18n.t(titleKey),
+          showInHeader: false,
+          onPress: load,
+        },
+      ],
+    });
+  }, [I18n, actionID, titleKey, load]);
+}
