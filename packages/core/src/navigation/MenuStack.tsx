@@ -22,6 +22,9 @@ function StackReporter({ state, children }: StackReporterProps) {
 
 type MenuStackProps = { initialScreen?: string };
 
+// In a browser a long screen would otherwise grow beyond the window, and its footer with it.
+const SCREEN_HEIGHT = { flex: 1 };
+
 /** What a menu opens: its screen and, on top of it, any other screen of the app. */
 export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackProps) {
   const I18n = useTranslator();
@@ -33,6 +36,7 @@ export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackPro
       return {
         title: I18n.t(title),
         headerMode: 'screen',
+        cardStyle: SCREEN_HEIGHT,
         header: () => (
           <Header
             mainScreen={route.name === initialScreen}

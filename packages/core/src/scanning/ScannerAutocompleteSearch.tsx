@@ -32,6 +32,7 @@ export function ScannerAutocompleteSearch<T extends object>({
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
   const isArmed = useIsScannerArmed(scanKeySearch);
+  const isScreenFocused = useIsFocused();
 
   useEffect(() => setCurrentValue(value), [value]);
 
@@ -50,7 +51,6 @@ export function ScannerAutocompleteSearch<T extends object>({
 
   // Arming drops a scan that waits under the key, so it comes after the one above. A screen that the
   // user returns to arms again: the one left behind may have armed a field of its own.
-  const isScreenFocused = useIsFocused();
   useEffect(() => {
     if (isFocus && isScreenFocused) armScanner();
   }, [isFocus, isScreenFocused, armScanner]);
@@ -60,8 +60,8 @@ export function ScannerAutocompleteSearch<T extends object>({
       {...searchProps}
       value={currentValue}
       onChangeValue={(record) => {
-        // A bar that only filters a list holds no record: it could not be emptied from outside.
-        setCurrentValue(searchProps.oneFilter ? null : record);
+        // A bar that filters a list, or is emptied by each choice, holds no record.
+        setCurrentValue(searchProps.oneFilter || searchProps.changeScreenAfter ? null : record);
         onChangeValue?.(record);
       }}
       translator={t}

@@ -64,6 +64,7 @@ export function CustomerDeliveryListScreen() {
         sliceFunction={searchDeliveries}
         sliceFunctionData={filters}
         searchPlaceholder={t('Stock_Ref')}
+        scanKeySearch="reference_customer-delivery-list"
         displaySearchValue={displayStockMoveSeq}
         onChangeSearchValue={openRecord}
         searchNavigate={openings}

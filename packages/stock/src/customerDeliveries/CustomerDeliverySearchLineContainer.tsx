@@ -1,5 +1,6 @@
 import { useDispatch, useNavigation, useSelector, useTranslator } from '@yav/core';
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { isLineIncomplete } from '../moveLines/isLineIncomplete';
 import { SearchLineContainer } from '../moveLines/SearchLineContainer';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
@@ -43,9 +44,16 @@ export function CustomerDeliverySearchLineContainer() {
       scanKey="trackingNumber-or-product_dustomer-delivery-details"
       filterLine={isLineIncomplete}
       renderItem={(line) => (
-        <CustomerDeliveryLineRow customerDelivery={delivery} line={line} onOpen={openLine} />
+        <CustomerDeliveryLineRow
+          customerDelivery={delivery}
+          line={line}
+          onOpen={openLine}
+          style={styles.line}
+        />
       )}
       onViewPress={() => openScreen('CustomerDeliveryLineListScreen')}
     />
   );
 }
+
+const styles = StyleSheet.create({ line: { marginHorizontal: 0, marginVertical: 8 } });

@@ -53,6 +53,7 @@ export function MoveLineCard({
   return (
     <ObjectCard
       onPress={onPress}
+      iconLeftMargin={8}
       style={[styles.card, { borderColor: frameColor }, style]}
       upperTexts={{
         items: [
@@ -92,6 +93,7 @@ export function MoveLineCard({
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1.5 },
-  badges: { alignItems: 'flex-end', gap: 4 },
+  // As wide as its badges: the texts need the room.
+  badges: { flex: undefined, flexShrink: 0, alignItems: 'flex-end', gap: 4 },
   badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
 });

@@ -47,6 +47,7 @@ export function StockMoveCard({
   return (
     <ObjectCard
       onPress={onPress}
+      iconLeftMargin={8}
       style={[
         styles.card,
         { borderLeftColor: getItemColor(statusSelect, status)?.background },
@@ -69,6 +70,7 @@ export function StockMoveCard({
             style: styles.badge,
           },
         ],
+        style: styles.badges,
       }}
     />
   );
@@ -78,5 +80,7 @@ const styles = StyleSheet.create({
   card: { borderLeftWidth: 7 },
   plain: { fontWeight: 'normal' },
   expected: { fontWeight: 'normal', fontStyle: 'italic' },
+  // As wide as its badge: the texts need the room.
+  badges: { flex: undefined, flexShrink: 0 },
   badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
 });

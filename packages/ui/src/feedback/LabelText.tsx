@@ -36,21 +36,23 @@ export function LabelText({
       {iconName != null && iconName !== '' && (
         <Icon name={iconName} size={size} color={color} style={[styles.icon, iconStyle]} />
       )}
-      {hasText(title) && (
-        <Text fontSize={textSize} numberOfLines={numberOfLines} style={[styles.title, textStyle]}>
-          {title}
-        </Text>
-      )}
-      {hasText(value) && (
-        <Text
-          writingType="important"
-          fontSize={textSize}
-          numberOfLines={numberOfLines}
-          style={[styles.value, textStyle]}
-        >
-          {value}
-        </Text>
-      )}
+      <View style={[styles.texts, hasText(value) && styles.filled, !onlyOneLine && styles.wrapped]}>
+        {hasText(title) && (
+          <Text fontSize={textSize} numberOfLines={numberOfLines} style={[styles.title, textStyle]}>
+            {title}
+          </Text>
+        )}
+        {hasText(value) && (
+          <Text
+            writingType="important"
+            fontSize={textSize}
+            numberOfLines={numberOfLines}
+            style={[onlyOneLine && styles.value, textStyle]}
+          >
+            {value}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
@@ -58,6 +60,10 @@ export function LabelText({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 5 },
+  texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  filled: { flex: 1 },
+  // A value that doesn't fit beside its title goes below it.
+  wrapped: { flexWrap: 'wrap' },
   title: { flexShrink: 1, marginRight: 5 },
   value: { flex: 1 },
 });

@@ -62,6 +62,8 @@ export function useRecordSearch<T>({
       if (selectLastItem && !isSelected) {
         changeDropdown(false);
         stopRepeating();
+        // Ready for the next scan, also of the same code.
+        if (changeScreenAfter) emptyText();
         onChangeValue?.(record);
       }
     },
