@@ -35,7 +35,7 @@ export function ProductPackingInformations({ product }: { product: StockProductR
 }
 
 const styles = StyleSheet.create({
-  container: { width: '90%', alignSelf: 'center', gap: 4 },
+  container: { width: '90%', alignSelf: 'center', marginTop: 16, gap: 4 },
   measures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   measure: { flexGrow: 1, minWidth: '28%' },
 });
