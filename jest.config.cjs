@@ -11,6 +11,8 @@ const letThrough = [
   'nitro-core',
   'gifted-charts-core',
   '@yav',
+  'lowlight',
+  'devlop',
 ];
 
 module.exports = {
