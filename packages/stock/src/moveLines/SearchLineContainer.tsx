@@ -1,7 +1,7 @@
 import { ScannerAutocompleteSearch, type ServerRecord, useTranslator } from '@yav/core';
-import { Card, Icon, Text, useThemeColor } from '@yav/ui';
+import { Icon, Text, useThemeColor, ViewAllContainer } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { displayLine } from './displayLine';
 
 type SearchLineContainerProps<Line> = {
@@ -45,17 +45,6 @@ function AddIcon({ onPress }: { onPress?: () => void }) {
   );
 }
 
-function ViewAllLink({ onPress }: { onPress: () => void }) {
-  const { secondaryColor_dark } = useThemeColor();
-  const { t } = useTranslator();
-  return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.viewAll}>
-      <Text fontSize={14}>{t('Base_ViewAll')}</Text>
-      <Icon name="chevron-right" size={16} color={secondaryColor_dark.background} />
-    </TouchableOpacity>
-  );
-}
-
 /** The lines of a move or inventory on its details screen: one to go on with, and a search. */
 export function SearchLineContainer<Line extends ServerRecord>({
   title,
@@ -84,7 +73,7 @@ export function SearchLineContainer<Line extends ServerRecord>({
   };
 
   return (
-    <Card style={[styles.container, style]}>
+    <ViewAllContainer onViewPress={onViewPress} translator={t} style={style}>
       <View style={styles.header}>
         <Text writingType="title" style={styles.title}>
           {title}
@@ -106,20 +95,11 @@ export function SearchLineContainer<Line extends ServerRecord>({
         style={styles.search}
       />
       {shownLine && renderItem(shownLine, lines.indexOf(shownLine))}
-      <ViewAllLink onPress={onViewPress} />
-    </Card>
+    </ViewAllContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    width: '90%',
-    alignSelf: 'center',
-    marginVertical: 8,
-    paddingVertical: 12,
-    paddingLeft: 12,
-    paddingRight: 12,
-  },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   title: { flex: 1 },
   indicator: {
@@ -132,11 +112,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   search: { width: '100%' },
-  viewAll: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-    gap: 4,
-  },
 });
