@@ -2,12 +2,18 @@ import { Text } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-type ExampleProps = { name: string; height?: number; children: ReactNode };
+type ExampleProps = {
+  name: string;
+  height?: number;
+  /** Lays what opens in this example over the ones below it. */
+  level?: number;
+  children: ReactNode;
+};
 
 /** One component in its states, under its name. */
-export function Example({ name, height, children }: ExampleProps) {
+export function Example({ name, height, level, children }: ExampleProps) {
   return (
-    <View style={{ marginBottom: 24 }}>
+    <View style={{ marginBottom: 24, zIndex: level }}>
       <Text writingType="details" fontSize={12} style={{ marginLeft: 12, marginBottom: 6 }}>
         {name}
       </Text>

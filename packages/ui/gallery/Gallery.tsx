@@ -1,6 +1,8 @@
 import {
+  BlockInteractionMessage,
   ConfigProvider,
   colorBlindTheme,
+  LoadingIndicator,
   lightTheme,
   OutsideAlerterProvider,
   purpleTheme,
@@ -80,6 +82,8 @@ export function Gallery() {
                 <Section />
               </ScrollView>
             </Screen>
+            <LoadingIndicator />
+            <BlockInteractionMessage />
           </ConfigProvider>
         </WritingThemeProvider>
       </ThemeProvider>

@@ -42,7 +42,7 @@ const openPage = async (width: number, section: string, theme: string) => {
     }
   });
   await page.goto(`${address}?section=${section}&theme=${theme}`);
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(3000);
   return page;
 };
 

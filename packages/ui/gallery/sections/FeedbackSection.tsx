@@ -8,6 +8,7 @@ import {
   Image,
   Label,
   LabelText,
+  useConfig,
   useThemeColor,
   WarningCard,
 } from '@yav/ui';
@@ -21,6 +22,18 @@ export function FeedbackSection() {
   const colors = useThemeColor();
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [isIndicationVisible, setIsIndicationVisible] = useState(true);
+  const { setActivityIndicator, setBlockInteractionConfig } = useConfig();
+  const showLoading = () => {
+    setActivityIndicator(true);
+    setTimeout(() => setActivityIndicator(false), 2000);
+  };
+  const release = () => setBlockInteractionConfig({ visible: false, message: '' });
+  const block = () =>
+    setBlockInteractionConfig({
+      visible: true,
+      message: 'The server does not answer.',
+      actionItems: [{ title: 'Go on', iconName: 'check-lg', onPress: release }],
+    });
   const closeAlert = () => setIsAlertVisible(false);
 
   return (
@@ -38,6 +51,12 @@ export function FeedbackSection() {
         >
           <LabelText title="Product:" value="Steel tube 40 x 40" />
         </Alert>
+      </Example>
+      <Example name="LoadingIndicator, BlockInteractionMessage">
+        <Row>
+          <Button title="Load" width={150} onPress={showLoading} />
+          <Button title="Block" width={150} onPress={block} />
+        </Row>
       </Example>
       <Example name="Label">
         {types.map((type) => (

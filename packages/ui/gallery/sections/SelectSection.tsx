@@ -34,7 +34,7 @@ export function SelectSection() {
 
   return (
     <>
-      <Example name="AutoCompleteSearch">
+      <Example name="AutoCompleteSearch" level={4}>
         <AutoCompleteSearch
           title="Record"
           placeholder="Search a record"
@@ -54,11 +54,11 @@ export function SelectSection() {
         />
         <AutoCompleteSearch title="Read-only" readonly value={records[0]} displayValue={getName} />
       </Example>
-      <Example name="SearchBar">
+      <Example name="SearchBar" level={3}>
         <SearchBar valueTxt={text} onChangeTxt={setText} placeholder="Search" />
         <SearchBar valueTxt="" required placeholder="Required" />
       </Example>
-      <Example name="Picker">
+      <Example name="Picker" level={2}>
         <Picker
           title="Choice"
           listItems={records.slice(0, 7)}
@@ -78,7 +78,7 @@ export function SelectSection() {
           onValueChange={setId}
         />
       </Example>
-      <Example name="MultiValuePicker">
+      <Example name="MultiValuePicker" level={1}>
         <MultiValuePicker
           title="States"
           placeholder="Choose states"

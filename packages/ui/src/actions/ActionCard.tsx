@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 import {
@@ -32,6 +33,9 @@ type ActionCardProps = {
 
 const BUTTON_WIDTH = 40;
 
+const getIconColor = ({ iconColor }: ActionCardAction, { secondaryColor_dark }: ThemeColors) =>
+  iconColor ?? secondaryColor_dark.background;
+
 type ActionButtonProps = { action: ActionCardAction; width?: number };
 
 function ActionButton({ action, width = BUTTON_WIDTH }: ActionButtonProps) {
@@ -40,7 +44,7 @@ function ActionButton({ action, width = BUTTON_WIDTH }: ActionButtonProps) {
   return (
     <InfoButton
       iconName={action.iconName}
-      iconColor={action.iconColor ?? colors.secondaryColor_dark.background}
+      iconColor={getIconColor(action, colors)}
       indication={action.helper}
       disabled={action.disabled}
       onPress={action.onPress}

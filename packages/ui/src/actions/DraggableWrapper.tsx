@@ -140,4 +140,5 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
   );
 }
 
-const styles = StyleSheet.create({ wrapper: { zIndex: 100 } });
+// In a browser, a drag that selected the texts under it would be taken away from the wrapper.
+const styles = StyleSheet.create({ wrapper: { zIndex: 100, userSelect: 'none' } });

@@ -64,9 +64,7 @@ export function PieChart({
 
   // Without anything to share out, a plain disc stands where the slices would.
   const isEmpty = slices.every(({ value }) => value <= 0);
-  const drawnSlices = isEmpty
-    ? [{ value: 1, color: colors.secondaryColor.background_light }]
-    : slices;
+  const drawnSlices = isEmpty ? [{ value: 1, color: colors.placeholderTextColor }] : slices;
 
   const handlePress = ({ label = '', value }: PieSlice) =>
     setSelectedItem((selected) =>

@@ -19,6 +19,7 @@ function getLabelStyle(
 ): TextStyle {
   return {
     width: rotateLabel ? 60 : spacing,
+    alignSelf: 'center',
     color: colors.secondaryColor_dark.background,
     top: (rotateLabel ? 10 : 0) + (isBar ? 2 : 0),
     left: 5,
@@ -43,18 +44,12 @@ function mergeDataForGroupedBars(datasets: ChartDataset[]): Map<string, number[]
   return groups;
 }
 
-export function initBarData(
-  datasets: Datasets,
-  rotateLabel: boolean,
-  spacing: number | undefined,
+function transformToBarChartData(
+  groups: Map<string, number[]>,
+  labelTextStyle: TextStyle,
   colors: ThemeColors,
 ): BarItem[] {
-  if (!Array.isArray(datasets)) {
-    return [];
-  }
-  const labelTextStyle = getLabelStyle(rotateLabel, spacing, colors, true);
-
-  return [...mergeDataForGroupedBars(datasets)].flatMap(([title, values]) =>
+  return [...groups].flatMap(([title, values]) =>
     values.map((value, place) => ({
       value,
       // Only the first bar of a group carries the axis label; the title tells the others apart.
@@ -64,6 +59,23 @@ export function initBarData(
       spacing: place === values.length - 1 ? BAR_SPACE_AFTER_GROUP : BAR_SPACE_IN_GROUP,
       labelTextStyle,
     })),
+  );
+}
+
+export function initBarData(
+  datasets: Datasets,
+  rotateLabel: boolean,
+  spacing: number | undefined,
+  colors: ThemeColors,
+): BarItem[] {
+  if (!Array.isArray(datasets)) {
+    return [];
+  }
+
+  return transformToBarChartData(
+    mergeDataForGroupedBars(datasets),
+    getLabelStyle(rotateLabel, spacing, colors, true),
+    colors,
   );
 }
 

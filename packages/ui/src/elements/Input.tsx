@@ -88,6 +88,9 @@ const getStyles = (Colors: ThemeColors, multiline: boolean) =>
     input: {
       color: Colors.text,
       fontSize: 15,
+      // The field around the text shows the focus.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
       textAlignVertical: multiline ? 'top' : 'center',
     },
   });

@@ -63,15 +63,19 @@ export function CardIndicator({
         </Alert>
       )}
       {isShown && !usePopup && (
-        <Card
+        <View
+          pointerEvents="box-none"
           style={[
-            styles.indication,
-            position === 'left' ? { right: distance } : { left: distance },
-            textIndicationStyle,
+            styles.room,
+            position === 'left'
+              ? { right: distance, alignItems: 'flex-end' }
+              : { left: distance, alignItems: 'flex-start' },
           ]}
         >
-          <Text>{indication}</Text>
-        </Card>
+          <Card style={[styles.indication, textIndicationStyle]}>
+            <Text>{indication}</Text>
+          </Card>
+        </View>
       )}
     </View>
   );
@@ -79,5 +83,7 @@ export function CardIndicator({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  indication: { position: 'absolute', zIndex: 99, paddingLeft: 10, paddingRight: 10 },
+  // The row may be as narrow as its icon: the text gets a width of its own to flow in.
+  room: { position: 'absolute', alignSelf: 'center', width: 220, zIndex: 99 },
+  indication: { paddingLeft: 10, paddingRight: 10 },
 });

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { editorPage, type HtmlEditorHandle, type HtmlEditorProps } from './editorPage';
 
 export function HtmlEditor({
@@ -8,11 +8,12 @@ export function HtmlEditor({
 }: HtmlEditorProps & { ref?: Ref<HtmlEditorHandle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latestOnEvent = useRef(onEvent);
-  useEffect(() => {
+  useLayoutEffect(() => {
     latestOnEvent.current = onEvent;
   });
 
-  useEffect(() => {
+  // Before the frame's page can run: its first message says that it is ready.
+  useLayoutEffect(() => {
     const handleMessage = ({ source, data }: MessageEvent) => {
       if (source === frame.current?.contentWindow) {
         latestOnEvent.current(JSON.parse(data));

@@ -1,4 +1,4 @@
-import type { AxisChartSizes, BarsProps, LinesProps, SlicesProps } from './chartTypes';
+import type { AxisChartSizes, BarItem, BarsProps, LinesProps, SlicesProps } from './chartTypes';
 
 // Most screens have no chart: the library is read when the first one is drawn, not at start.
 const loadCharts = (): typeof import('react-native-gifted-charts') =>
@@ -17,6 +17,17 @@ const fitIntoWidth = ({ width, spacing, initialSpacing, endSpacing }: AxisChartS
   rulesLength: width,
 });
 
+const MAX_BAR_WIDTH = 30;
+const MIN_BAR_WIDTH = 12;
+
+/** Bars as wide as usual, or narrower where all of them can then be seen without scrolling. */
+const getBarWidth = (items: BarItem[], { width, initialSpacing }: AxisChartSizes) => {
+  const gaps = items.reduce((sum, { spacing }) => sum + spacing, initialSpacing);
+  const fitting = Math.floor((width - gaps) / items.length);
+
+  return Math.max(MIN_BAR_WIDTH, Math.min(MAX_BAR_WIDTH, fitting || MAX_BAR_WIDTH));
+};
+
 export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsProps) {
   const { BarChart } = loadCharts();
   const axisText = { color: axisColor };
@@ -26,6 +37,7 @@ export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsPr
       {...fitIntoWidth(sizes)}
       horizontal={horizontal}
       data={items}
+      barWidth={getBarWidth(items, sizes)}
       labelWidth={Number(items[0]?.labelTextStyle.width) || undefined}
       maxValue={items.some(({ value }) => value !== 0) ? undefined : EMPTY_AXIS}
       isAnimated
@@ -43,6 +55,21 @@ export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsPr
   );
 }
 
+const POINT_RADIUS = 6;
+
+/** Moves the points a little closer where the last one would just miss the edge. */
+const keepLastPointVisible = (sizes: AxisChartSizes, count: number): AxisChartSizes => {
+  const needed = sizes.initialSpacing + sizes.spacing * (count - 1) + 2 * POINT_RADIUS;
+  const isNearMiss = needed > sizes.width && needed - sizes.width < sizes.spacing;
+  const scale = isNearMiss ? sizes.width / needed : 1;
+
+  return {
+    ...sizes,
+    spacing: sizes.spacing * scale,
+    initialSpacing: sizes.initialSpacing * scale,
+  };
+};
+
 export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }: LinesProps) {
   const { LineChart } = loadCharts();
   const axisText = { color: axisColor };
@@ -50,10 +77,13 @@ export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }:
 
   return (
     <LineChart
-      {...fitIntoWidth(sizes)}
+      {...keepLastPointVisible(fitIntoWidth(sizes), series[0]?.data.length ?? 0)}
       dataSet={series.map(({ data, color }) => ({ data, color, dataPointsColor: color }))}
       maxValue={hasValues ? undefined : EMPTY_AXIS}
       isAnimated
+      // Points that are drawn with the animation take no presses.
+      renderDataPointsAfterAnimationEnds
+      dataPointsRadius={POINT_RADIUS}
       backgroundColor={backgroundColor}
       xAxisLabelTextStyle={axisText}
       yAxisTextStyle={axisText}

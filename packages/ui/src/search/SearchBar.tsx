@@ -102,13 +102,7 @@ export function SearchBar({
         onSelection={onSelection}
         onEndFocus={onEndFocus}
         rightIconsList={icons}
-        style={[
-          styles.input,
-          {
-            borderColor: (required && isBlank ? Colors.errorColor : Colors.secondaryColor)
-              .background,
-          },
-        ]}
+        style={[styles.input, required && isBlank && { borderColor: Colors.errorColor.background }]}
       />
     </View>
   );

@@ -47,7 +47,7 @@ export function BarItem({
   }, [isSelected, scale]);
 
   return (
-    <View style={styles.item} onLayout={onLayout}>
+    <View style={[styles.item, { width: size + 2 * TITLE_OVERHANG }]} onLayout={onLayout}>
       <Animated.View style={{ transform: [{ scale }] }}>
         <Button
           iconName={iconName}
@@ -64,15 +64,14 @@ export function BarItem({
           <NumberBubble number={indicator} color={itemColor} style={styles.indicator} />
         )}
       </Animated.View>
-      <ItemTitle title={title} style={[styles.title, { width: size + 2 * TITLE_OVERHANG }]} />
+      <ItemTitle title={title} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', marginHorizontal: 2, marginBottom: 6 },
+  item: { alignItems: 'center', marginHorizontal: 2 - TITLE_OVERHANG, marginBottom: 6 },
   button: { marginVertical: 0 },
-  title: { marginHorizontal: -TITLE_OVERHANG },
   icon: { margin: 0 },
   indicator: { position: 'absolute', top: -5, right: -10 },
 });

@@ -84,15 +84,20 @@ function TabBar({ tabs, activeKey, onSelect, position, tabHeight }: TabBarProps)
           />
         ))}
       </ScrollView>
-      {(['left', 'right'] as const).map((side) => (
-        <View
-          key={side}
-          pointerEvents="none"
-          style={[styles.chevron, { [side]: 15, top: tabHeight / 3 }]}
-        >
-          <Icon name={`chevron-${side}`} visible={chevrons[side]} />
-        </View>
-      ))}
+      {(['left', 'right'] as const)
+        .filter((side) => chevrons[side])
+        .map((side) => (
+          <View
+            key={side}
+            pointerEvents="none"
+            style={[
+              styles.chevron,
+              { [side]: 0, height: tabHeight - 6, backgroundColor: colors.backgroundColor },
+            ]}
+          >
+            <Icon name={`chevron-${side}`} />
+          </View>
+        ))}
     </View>
   );
 }
@@ -157,5 +162,6 @@ const styles = StyleSheet.create({
   tabBar: { width: '100%' },
   borderBottom: { borderBottomWidth: 3 },
   borderTop: { borderTopWidth: 3 },
-  chevron: { position: 'absolute' },
+  // Opaque, so that the title that runs on below it doesn't mix with it.
+  chevron: { position: 'absolute', top: 3, justifyContent: 'center', paddingHorizontal: 6 },
 });

@@ -24,6 +24,9 @@ type InfoBubbleProps = {
   textIndicationStyle?: StyleProp<ViewStyle>;
 };
 
+/** A share of the window suits phones; on a tablet it would be a plate. */
+const MAX_DEFAULT_SIZE = 34;
+
 export function InfoBubble({
   iconName = '',
   badgeColor,
@@ -36,7 +39,7 @@ export function InfoBubble({
   textIndicationStyle,
 }: InfoBubbleProps) {
   const window = useWindowDimensions();
-  const diameter = size ?? window.width * 0.07;
+  const diameter = size ?? Math.min(window.width * 0.07, MAX_DEFAULT_SIZE);
   const [isVisible, setIsVisible] = useState(false);
   const close = useCallback(() => setIsVisible(false), []);
 

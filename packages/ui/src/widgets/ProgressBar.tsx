@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getReadableColor } from '../utils/getReadableColor';
 import {
   type ColorRepartition,
   getFillWidth,
@@ -107,6 +108,7 @@ export function ProgressBar({
   }, [fillWidth, drawnWidth]);
 
   const isTextInside = fillWidth - 1.3 * textWidth >= 0;
+  const isOnFill = centeredPercent ? fillWidth > barWidth / 2 : isTextInside;
   const textPlace: ViewStyle = centeredPercent
     ? { left: '45%' }
     : isTextInside
@@ -158,7 +160,7 @@ export function ProgressBar({
           <Text
             numberOfLines={1}
             fontSize={14}
-            textColor={isTextInside && !centeredPercent ? color.foreground : undefined}
+            textColor={isOnFill ? getReadableColor(color.foreground, color.background) : undefined}
             style={styleTxt}
           >
             {showPercent ? `${percent.toFixed(2)}%` : `${value}/${total}`}
