@@ -99,7 +99,7 @@ export function SessionCard({
 
   const { background } = session.isDefault ? primaryColor : secondaryColor_dark;
   return (
-    <Animated.View style={{ transform }}>
+    <Animated.View style={[styles.row, { transform }]}>
       <SwipeableRow
         ref={row}
         rightActions={<CardActions onEdit={choose(openEdition)} onDelete={handleDelete} />}
@@ -127,14 +127,16 @@ export function SessionCard({
 }
 
 const styles = StyleSheet.create({
+  // As wide as the card: the actions beneath would show beside it.
+  row: { width: '90%', alignSelf: 'center', marginVertical: 4 },
   card: {
-    width: '90%',
+    width: '100%',
     height: 100,
-    alignSelf: 'center',
+    marginHorizontal: 0,
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
-    marginVertical: 4,
+    marginVertical: 0,
   },
   logo: { width: '20%', height: '70%' },
   texts: { flex: 1, marginLeft: 16 },

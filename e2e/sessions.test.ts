@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+import { logIn } from './support/logIn.ts';
+import { type App, openApp } from './support/openApp.ts';
+
+let app: App;
+beforeEach(async () => {
+  app = await openApp();
+});
+afterEach(() => app.close());
+
+const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
+const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
+
+test('a new user finds the way in, around and out', async () => {
+  const { page } = app;
+  await logIn(app, { password: 'mistyped' });
+  await seen('Wrong username or password');
+  await page.getByPlaceholder('Password').fill('demo');
+  await press('Login');
+  await seen('Alice Martin');
+
+  await press('Menu');
+  await page.getByText('Warehouse figures').click();
+  await seen('Lines picked per day');
+
+  await press('Menu');
+  await press('User');
+  await press('Settings');
+  await press('English (United Kingdom)');
+  await page.getByText('Français (France)').click();
+  await seen('Paramètres');
+  await press('Purple');
+  await page.getByText('Light', { exact: true }).click();
+
+  await press('Retour');
+  await press('Se déconnecter');
+  await page.getByText('Atelier').click();
+  await page.getByPlaceholder('Mot de passe').fill('demo');
+  await press('Se connecter');
+  await seen('Alice Martin');
+});
+
+test('a session that the server has ended leads back to the login, with one word', async () => {
+  const { page, control } = app;
+  await logIn(app);
+  await seen('Alice Martin');
+  await control.expireSessions();
+  await press('Menu');
+  await press('Product');
+  await seen('User disconnected');
+  await seen('Atelier');
+  assert.equal(await page.getByText('User disconnected').count(), 1);
+});
+
+test('a list keeps its rows when the server goes away', async () => {
+  const { page } = app;
+  await logIn(app);
+  await press('Menu');
+  await press('Customer delivery');
+  await seen('DEL00101');
+  await app.stopServer();
+  await press('Menu');
+  await press('User');
+  await press('Menu');
+  await press('Customer delivery');
+  await seen('No internet connection');
+  await seen('DEL00101');
+});
