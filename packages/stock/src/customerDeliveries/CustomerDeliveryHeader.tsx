@@ -29,9 +29,7 @@ export function CustomerDeliveryHeader({
             <LabelText iconName="tag-fill" size={16} title={delivery.origin} />
           ) : null}
         </View>
-        {delivery.isIspmRequired && (
-          <Badge color={errorColor} title={t('Stock_StandardISPM')} style={styles.badge} />
-        )}
+        {delivery.isIspmRequired && <Badge color={errorColor} title={t('Stock_StandardISPM')} />}
       </View>
     </>
   );
@@ -47,5 +45,4 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   texts: { flexShrink: 1, gap: 2 },
-  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
 });

@@ -1,5 +1,4 @@
 import { Badge, useDigitFormat, useThemeColor } from '@yav/ui';
-import { StyleSheet } from 'react-native';
 import type { StockLineQuantityCheck } from './checkQuantityApi';
 
 /** Nothing while the stock can serve the line. */
@@ -7,11 +6,5 @@ export function MissingQuantityBadge({ check }: { check: StockLineQuantityCheck 
   const { errorColor } = useThemeColor();
   const formatQuantity = useDigitFormat();
   if (!Number(check?.missingQty ?? 0)) return null;
-  return (
-    <Badge color={errorColor} title={formatQuantity(check?.missingQty)} style={styles.badge} />
-  );
+  return <Badge color={errorColor} title={formatQuantity(check?.missingQty)} />;
 }
-
-const styles = StyleSheet.create({
-  badge: { width: 'auto', minWidth: 44, paddingHorizontal: 8, margin: 0 },
-});

@@ -81,7 +81,6 @@ export function MoveLineCard({
             displayText: check?.availability,
             color: getItemColor(StockMove?.availableStatusSelect, availability) ?? undefined,
             showIf: availability != null && availability > 0,
-            style: styles.badge,
           },
           { customComponent: <MissingQuantityBadge check={check} /> },
         ],
@@ -94,6 +93,5 @@ export function MoveLineCard({
 const styles = StyleSheet.create({
   card: { borderWidth: 1.5 },
   // As wide as its badges: the texts need the room.
-  badges: { flex: undefined, flexShrink: 0, alignItems: 'flex-end', gap: 4 },
-  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+  badges: { flex: -1, alignItems: 'flex-end', gap: 4 },
 });

@@ -45,7 +45,6 @@ export function MoveLineQuantityCard({
           <Badge
             color={isComplete ? successColor : cautionColor}
             title={t(isComplete ? 'Stock_Status_Complete' : 'Stock_Status_Incomplete')}
-            style={styles.badge}
           />
         )}
       </View>
@@ -61,5 +60,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
 });

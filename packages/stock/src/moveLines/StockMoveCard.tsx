@@ -67,7 +67,6 @@ export function StockMoveCard({
             displayText: getItemTitle(availableStatusSelect, availability),
             color: getItemColor(availableStatusSelect, availability) ?? undefined,
             showIf: Boolean(availability),
-            style: styles.badge,
           },
         ],
         style: styles.badges,
@@ -81,6 +80,5 @@ const styles = StyleSheet.create({
   plain: { fontWeight: 'normal' },
   expected: { fontWeight: 'normal', fontStyle: 'italic' },
   // As wide as its badge: the texts need the room.
-  badges: { flex: undefined, flexShrink: 0 },
-  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
+  badges: { flex: -1 },
 });

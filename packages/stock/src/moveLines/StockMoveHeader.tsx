@@ -48,11 +48,7 @@ export function StockMoveHeader({
       </View>
       <View style={styles.badges}>
         {statusTitle && (
-          <Badge
-            title={statusTitle}
-            color={getItemColor(statusSelect, status) ?? undefined}
-            style={styles.badge}
-          />
+          <Badge title={statusTitle} color={getItemColor(statusSelect, status) ?? undefined} />
         )}
         <View style={styles.checks}>
           <MissingQuantityBadge check={check} />
@@ -60,7 +56,6 @@ export function StockMoveHeader({
             <Badge
               title={check?.availability ?? getItemTitle(availableStatusSelect, availability)}
               color={getItemColor(availableStatusSelect, availability) ?? undefined}
-              style={styles.badge}
             />
           )}
         </View>
@@ -81,5 +76,4 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1 },
   badges: { alignItems: 'flex-end', gap: 4 },
   checks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
-  badge: { width: 'auto', minWidth: 87, paddingHorizontal: 8, margin: 0 },
 });

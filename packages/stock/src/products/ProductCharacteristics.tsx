@@ -62,8 +62,7 @@ export function ProductCharacteristics({
       </View>
       <View style={styles.badges}>
         {badges.map(
-          ({ title, color }, index) =>
-            title && <Badge key={index} title={title} color={color} style={styles.badge} />,
+          ({ title, color }, index) => title && <Badge key={index} title={title} color={color} />,
         )}
       </View>
     </Card>
@@ -76,5 +75,4 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
   texts: { flex: 1, gap: 4 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  badge: { width: 'auto', maxWidth: '100%', paddingHorizontal: 8, margin: 0 },
 });

@@ -51,12 +51,11 @@ export function StockedProductCard({
         ],
       }}
       lowerTexts={lowerTexts.length === 0 ? undefined : { items: lowerTexts }}
-      sideBadges={{ items: [{ ...availability, style: styles.badge }] }}
+      sideBadges={{ items: [availability] }}
     />
   );
 }
 
 const styles = StyleSheet.create({
   code: { fontSize: 12 },
-  badge: { width: 'auto', paddingHorizontal: 8, margin: 0 },
 });

@@ -38,8 +38,11 @@ export function Badge({ title, color, numberOfLines = 1, style, txtStyle }: Badg
 
 const styles = StyleSheet.create({
   frame: {
-    width: 87,
+    // Wider for a longer title: a status that is cut can't be told from another.
+    minWidth: 87,
+    maxWidth: '100%',
     height: 22,
+    paddingHorizontal: 6,
     margin: '1%',
     borderRadius: 7,
     borderWidth: 2,
