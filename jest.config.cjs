@@ -4,7 +4,6 @@ const letThrough = [
   'expo.*',
   '@expo.*',
   '@react-navigation',
-  '@shopify/flash-list',
   'immer',
   '@reduxjs',
   'react-redux',

@@ -54,7 +54,6 @@ test('a session that the server has ended leads back to the login, with one word
 });
 
 test('a list keeps its rows when the server goes away', async () => {
-  const { page } = app;
   await logIn(app);
   await press('Menu');
   await press('Customer delivery');
