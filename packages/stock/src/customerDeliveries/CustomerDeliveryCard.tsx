@@ -3,5 +3,5 @@ import { StockMoveCard, type StockMoveCardProps } from '../moveLines/StockMoveCa
 type CustomerDeliveryCardProps = Omit<StockMoveCardProps, 'texts'> & { client?: string };
 
 export const CustomerDeliveryCard = ({ client, ...card }: CustomerDeliveryCardProps) => (
-  <StockMoveCard {...card} texts={[{ displayText: client, hideIfNull: true }]} />
+  <StockMoveCard {...card} texts={[{ displayText: client, numberOfLines: 2, hideIfNull: true }]} />
 );

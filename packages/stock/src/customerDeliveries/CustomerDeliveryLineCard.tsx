@@ -33,7 +33,6 @@ export function CustomerDeliveryLineCard({
           displayText: stockLocationName,
           indicatorText: `${t('Stock_FromStockLocation')} :`,
           iconName: 'house-down',
-          numberOfLines: 2,
           hideIf: !showsLocation,
         },
       ]}

@@ -57,7 +57,7 @@ export function MoveLineCard({
       style={[styles.card, { borderColor: frameColor }, style]}
       upperTexts={{
         items: [
-          { displayText: productName, isTitle: true },
+          { displayText: productName, isTitle: true, numberOfLines: null },
           { displayText: formatQuantity(askedQty), indicatorText: `${t('Stock_AskedQty')} :` },
           { displayText: formatQuantity(doneQty), indicatorText: `${t(doneLabel)} :` },
           ...locationTexts,
@@ -75,7 +75,8 @@ export function MoveLineCard({
           },
         ],
       }}
-      sideBadges={{
+      // Below the texts: the server's words can be long, and the texts need the width.
+      lowerBadges={{
         items: [
           {
             displayText: check?.availability,
@@ -84,7 +85,6 @@ export function MoveLineCard({
           },
           { customComponent: <MissingQuantityBadge check={check} /> },
         ],
-        style: styles.badges,
       }}
     />
   );
@@ -92,6 +92,4 @@ export function MoveLineCard({
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1.5 },
-  // As wide as its badges: the texts need the room.
-  badges: { flex: -1, alignItems: 'flex-end', gap: 4 },
 });

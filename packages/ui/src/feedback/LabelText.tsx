@@ -36,7 +36,7 @@ export function LabelText({
       {iconName != null && iconName !== '' && (
         <Icon name={iconName} size={size} color={color} style={[styles.icon, iconStyle]} />
       )}
-      <View style={[styles.texts, hasText(value) && styles.filled, !onlyOneLine && styles.wrapped]}>
+      <View style={[styles.texts, hasText(value) && styles.filled]}>
         {hasText(title) && (
           <Text fontSize={textSize} numberOfLines={numberOfLines} style={[styles.title, textStyle]}>
             {title}
@@ -47,7 +47,7 @@ export function LabelText({
             writingType="important"
             fontSize={textSize}
             numberOfLines={numberOfLines}
-            style={[onlyOneLine && styles.value, textStyle]}
+            style={[styles.value, textStyle]}
           >
             {value}
           </Text>
@@ -60,10 +60,9 @@ export function LabelText({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 5 },
-  texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  filled: { flex: 1 },
   // A value that doesn't fit beside its title goes below it.
-  wrapped: { flexWrap: 'wrap' },
+  texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  filled: { flex: 1 },
   title: { flexShrink: 1, marginRight: 5 },
-  value: { flex: 1 },
+  value: { flexShrink: 1 },
 });
