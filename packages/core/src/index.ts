@@ -1,140 +1,14 @@
-// Device
-
-export { AnomalyBubble } from './anomalies/AnomalyBubble';
-export { AnomalyList } from './anomalies/AnomalyList';
 // Application
+
 export type { AppConfiguration } from './application/AppConfiguration';
 export { Application } from './application/Application';
 export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
 export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
-// Record tools
-export { AttachedFilesView } from './attachments/AttachedFilesView';
-// Planning and code
-export { CodeHighlighter } from './codeHighlighter/CodeHighlighter';
-export { CodeHighlighterLanguage } from './codeHighlighter/CodeHighlighterLanguage';
-export { CodeHighlighterTheme } from './codeHighlighter/CodeHighlighterTheme';
-export { jsonPrettier } from './codeHighlighter/jsonPrettier';
-// Custom fields
-export { CustomButton } from './customFields/CustomButton';
-export {
-  type CustomFieldAction,
-  CustomFieldForm,
-} from './customFields/CustomFieldForm';
-export { CustomPicker } from './customFields/CustomPicker';
-export { CustomSearchBar } from './customFields/CustomSearchBar';
-export { CustomTagList } from './customFields/CustomTagList';
-export { combinedFormula, reverseFormula } from './customFields/combineFormulas';
-export { createFormulaFunction } from './customFields/createFormulaFunction';
-export {
-  executeButtonAction,
-  fetchData,
-  fetchJsonFieldsOfModel,
-  fetchMetaConfig,
-  fetchModelFields,
-  fetchObject,
-  fetchObjectModelTypes,
-  fetchSelectionOptions,
-  updateJsonFieldsObject,
-} from './customFields/customFieldApi';
-export { getAttrsValue, mapFormToStudioFields } from './customFields/customFieldValues';
-export { evaluateFormulaWithObject } from './customFields/evaluateFormulaWithObject';
-export { manageDependsOnFormula } from './customFields/manageDependsOnFormula';
-export { mapStudioFields } from './customFields/mapStudioFields';
-export { mapStudioFieldsWithFormula } from './customFields/mapStudioFieldsWithFormula';
-export type { StudioField } from './customFields/StudioField';
-export { useFieldPermitter } from './customFields/useFieldPermitter';
-// User area, dashboards, web pages
-export { RefreshChart } from './dashboards/RefreshChart';
-// Dates
-export { DateDisplay } from './dates/DateDisplay';
-export { DateInput } from './dates/DateInput';
-export { DateInputUtils } from './dates/DateInputUtils';
-export { DatePicker } from './dates/DatePicker';
-export { FocusScreen } from './dates/FocusScreen';
-export { formatDateItem } from './dates/formatDateItem';
-export { PeriodDisplay } from './dates/PeriodDisplay';
-export { PeriodInput } from './dates/PeriodInput';
-export { Stopwatch } from './dates/Stopwatch';
-export { StopwatchType } from './dates/StopwatchType';
-export { Timer } from './dates/Timer';
-export { TrackItem } from './dates/TrackItem';
-export { clipboardProvider } from './device/clipboardProvider';
-export { contactProvider } from './device/contactProvider';
-export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
-export { linkingProvider } from './device/linkingProvider';
-export type { ContactData } from './device/parseContactData';
-export { SocialNetworkLinks } from './device/SocialNetworkLinks';
-export { showToastMessage, type ToastRequest } from './device/showToastMessage';
-export { toastProvider } from './device/toastProvider';
-export { WebView } from './device/WebView';
-// Files
-export { CameraButton } from './files/CameraButton';
-export { deleteMetaFile } from './files/deleteMetaFile';
-export type { FileUpload, PickedDocument } from './files/FileUpload';
-export { fetchFileDetails } from './files/fetchFileDetails';
-export { formatFileSize } from './files/formatFileSize';
-export { handleDocumentSelection } from './files/handleDocumentSelection';
-export { isMetaFile, type MetaFile } from './files/MetaFile';
-export { openFileInExternalApp } from './files/openFileInExternalApp';
-export { PictureIcon } from './files/PictureIcon';
-export { SignatureInput } from './files/SignatureInput';
-export { UploadFileInput } from './files/UploadFileInput';
-export { uploadBase64 } from './files/uploadBase64';
-export { uploadFile } from './files/uploadFile';
-export { useBinaryImageUri } from './files/useBinaryImageUri';
-export { useBinaryPictureUri } from './files/useBinaryPictureUri';
-export { useFileSession } from './files/useFileSession';
-export { useMetafileUri } from './files/useMetafileUri';
-export { useStoredFileActions } from './files/useStoredFileActions';
-export { useTakenPhoto } from './files/useTakenPhoto';
-export { YAVImage } from './files/YAVImage';
-export { YAVImageBubble } from './files/YAVImageBubble';
-// Forms
-export { ConfirmationPopup } from './forms/ConfirmationPopup';
-export { ConstraintsValidatorPopup } from './forms/ConstraintsValidatorPopup';
-export { CustomPasswordInput } from './forms/CustomPasswordInput';
-export { Field as FieldComponent } from './forms/Field';
-export { FloatingTools } from './forms/FloatingTools';
-export type {
-  FormConfig,
-  FormField,
-  FormPanel,
-  FormRuleContext,
-  FormsRegister,
-} from './forms/FormConfig';
-export { FormView } from './forms/FormView';
-export { formConfigsProvider } from './forms/formConfigsProvider';
-export type { FormAction, FormActionContext } from './forms/getActionConfig';
-export { Panel as PanelComponent } from './forms/Panel';
-// Header
-export {
-  fetchOptionsOfHeaderKey,
-  headerActionsProvider,
-} from './header/HeaderActionsProvider';
-export { HeaderBand } from './header/HeaderBand';
-export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelper';
-export { HeaderBandList } from './header/HeaderBandList';
-export { HeaderBandProvider } from './header/HeaderBandProvider';
-export { HeaderOptionMenuItem } from './header/HeaderOptionMenuItem';
-export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
-export { HeaderOptionsMenu } from './header/HeaderOptionsMenu';
-export { useBasicActions } from './header/useBasicActions';
-export { useCreationHeader } from './header/useCreationHeader';
-export { useHeaderActions } from './header/useHeaderActions';
-export { useHeaderBand } from './header/useHeaderBand';
-export { useRecordHeader } from './header/useRecordHeader';
-// Messages
-export type { MailFlags, MailMessage, MailMessageTag } from './messages/MailMessage';
-export { MailMessageCard } from './messages/MailMessageCard';
-export { MailMessageCommentCard } from './messages/MailMessageCommentCard';
-export { MailMessageNotificationCard } from './messages/MailMessageNotificationCard';
-export { MailMessageNotificationType } from './messages/MailMessageNotificationType';
-export { MailMessageReadIcon } from './messages/MailMessageReadIcon';
-export { MailMessageType } from './messages/MailMessageType';
-export { MailMessageView } from './messages/MailMessageView';
+
 // Modules
+
 export type {
   Module,
   ModuleCompatibility,
@@ -149,78 +23,31 @@ export { mergeModuleModels } from './modules/mergeModuleModels';
 export { modulesProvider } from './modules/modulesProvider';
 export { useModules } from './modules/useModules';
 export { useModulesInitialisation } from './modules/useModulesInitialisation';
-// Navigation
-export { GlobalToolBox } from './navigation/GlobalToolBox';
-export { getModelId } from './navigation/getModelId';
-export { isModel } from './navigation/isModel';
-export { lazyScreen } from './navigation/lazyScreen';
-export { Navigator } from './navigation/Navigator';
-export { RecordScreen } from './navigation/RecordScreen';
-export type { ScreenContext } from './navigation/ScreenContext';
-export { useActiveScreen } from './navigation/useActiveScreen';
-export { useContextRegister } from './navigation/useContextRegister';
-// Store and navigation hooks
-export { useIsFocused } from './navigation/useIsFocused';
-export { type Navigation, useNavigation } from './navigation/useNavigation';
-export { useReturnEffect } from './navigation/useReturnEffect';
-// Permissions
-export type { ModelAccess, Permission } from './permissions/Permission';
-export { useIsAdmin } from './permissions/useIsAdmin';
-export { usePermissionsFetcher } from './permissions/usePermissionsFetcher';
-export { useFieldPermitted, useFieldsPermissions, usePermitted } from './permissions/usePermitted';
-export type { AgendaDayItem, AgendaItem } from './planning/agendaItems';
-export { PlanningView } from './planning/PlanningView';
-export { updateAgendaItems } from './planning/updateAgendaItems';
-export { PopupPrintTemplate } from './printing/PopupPrintTemplate';
-// Processes
-export { getProcessStatusColor } from './processes/getProcessStatusColor';
-export { LoaderPopup } from './processes/LoaderPopup';
-export { ProcessCard } from './processes/ProcessCard';
-export { type ProcessItem, ProcessStatus } from './processes/ProcessItem';
-export { processProvider } from './processes/processProvider';
-export { processStorage } from './processes/processStorage';
-export { useLoaderListener } from './processes/useLoaderListener';
-// Scanning and camera
+
+// Store
+
+export { configGlobalStore } from './store/configGlobalStore';
+export { createServerAction, isDone } from './store/createServerAction';
+export { createServerSlice } from './store/createServerSlice';
 export {
-  clearBarcode,
-  disableCameraScanner,
-  enableCameraScanner,
-  type ScannedCode,
-} from './scanning/cameraScannerSlice';
-export { clearPhoto, disableCamera, enableCamera, type Photo } from './scanning/cameraSlice';
-export { InputBarCodeCard } from './scanning/InputBarCodeCard';
-export { ScannerAutocompleteSearch } from './scanning/ScannerAutocompleteSearch';
-export { clearScan, disableScan, enableScan } from './scanning/scannerSlice';
-export { useCameraScannerActivator } from './scanning/useCameraScannerActivator';
-export { useCameraScannerSelector } from './scanning/useCameraScannerSelector';
-export { useCameraScannerValueByKey } from './scanning/useCameraScannerValueByKey';
-export { useCameraSelector } from './scanning/useCameraSelector';
-export { useCameraValueByKey } from './scanning/useCameraValueByKey';
-export { useIsScannerArmed } from './scanning/useIsScannerArmed';
-export { useScanActivator } from './scanning/useScanActivator';
-export { useScannedValueByKey } from './scanning/useScannedValueByKey';
-export { useScannerDeviceActivator } from './scanning/useScannerDeviceActivator';
-export { useScannerSelector } from './scanning/useScannerSelector';
-export { useTakenScan } from './scanning/useTakenScan';
-export { PopupApplicationInformation } from './searchLists/PopupApplicationInformation';
-export { PopupMinimalRequiredVersion } from './searchLists/PopupMinimalRequiredVersion';
-export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
-// Search lists
-export { SearchListView } from './searchLists/SearchListView';
-export { SearchTreeView } from './searchLists/SearchTreeView';
-export { SelectionChips } from './searchLists/SelectionChips';
-export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
-export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
-export { UserSearchBar } from './searchLists/UserSearchBar';
-export { useRecordOpening } from './searchLists/useRecordOpening';
-// Selections
-export type { FormattedTypes, Selection } from './selections/formatTypes';
-export { getTypes } from './selections/getTypes';
-export { initSelections, registerTypes } from './selections/selectionProvider';
-export type { SelectionDeclaration, SelectionItem, TypeObject } from './selections/TypeObject';
-export { type ChipItem, useTypeHelpers } from './selections/useTypeHelpers';
-export { useTypes } from './selections/useTypes';
+  generateInifiniteScrollCases,
+  type InfiniteScrollState,
+  manageInfiteScrollState,
+} from './store/generateInifiniteScrollCases';
+export { generateRecordCases } from './store/generateRecordCases';
+export { getNewestRecord } from './store/getNewestRecord';
+export { getOwnedList } from './store/getOwnedList';
+export { getFileDetails } from './store/metafileSlice';
+export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
+export type { StoreState } from './store/StoreState';
+export { type Dispatch, useDispatch } from './store/useDispatch';
+export { useRouteRecord } from './store/useRouteRecord';
+export { useSaveAndLeave } from './store/useSaveAndLeave';
+export { useSaveOnce } from './store/useSaveOnce';
+export { useSelector } from './store/useSelector';
+
 // Server access
+
 export type { ActionApi, ActionRequest } from './server/ActionApi';
 export {
   actionProvider,
@@ -254,7 +81,9 @@ export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
 export { useReplyObject } from './server/useReplyObject';
 export { YavActionApi } from './server/YavActionApi';
+
 // Session
+
 export {
   authReducer,
   clearError,
@@ -282,30 +111,28 @@ export { UrlInput } from './session/UrlInput';
 export { UsernameInput } from './session/UsernameInput';
 export { getStorageUrl, saveUrlInStorage, URL_STORAGE_KEY } from './session/urlStorage';
 export { useSessions } from './session/useSessions';
-// Storage
-export { Storage, storage } from './storage/storage';
-export { useStorage } from './storage/useStorage';
-export { configGlobalStore } from './store/configGlobalStore';
-// Store
-export { createServerAction, isDone } from './store/createServerAction';
-export { createServerSlice } from './store/createServerSlice';
-export {
-  generateInifiniteScrollCases,
-  type InfiniteScrollState,
-  manageInfiteScrollState,
-} from './store/generateInifiniteScrollCases';
-export { generateRecordCases } from './store/generateRecordCases';
-export { getNewestRecord } from './store/getNewestRecord';
-export { getOwnedList } from './store/getOwnedList';
-export { getFileDetails } from './store/metafileSlice';
-export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
-export type { StoreState } from './store/StoreState';
-export { type Dispatch, useDispatch } from './store/useDispatch';
-export { useRouteRecord } from './store/useRouteRecord';
-export { useSaveAndLeave } from './store/useSaveAndLeave';
-export { useSaveOnce } from './store/useSaveOnce';
-export { useSelector } from './store/useSelector';
+
+// Selections
+
+export type { FormattedTypes, Selection } from './selections/formatTypes';
+export { getTypes } from './selections/getTypes';
+export { initSelections, registerTypes } from './selections/selectionProvider';
+export type { SelectionDeclaration, SelectionItem, TypeObject } from './selections/TypeObject';
+export { type ChipItem, useTypeHelpers } from './selections/useTypeHelpers';
+export { useTypes } from './selections/useTypes';
+
+// Background processes
+
+export { getProcessStatusColor } from './processes/getProcessStatusColor';
+export { LoaderPopup } from './processes/LoaderPopup';
+export { ProcessCard } from './processes/ProcessCard';
+export { type ProcessItem, ProcessStatus } from './processes/ProcessItem';
+export { processProvider } from './processes/processProvider';
+export { processStorage } from './processes/processStorage';
+export { useLoaderListener } from './processes/useLoaderListener';
+
 // Translations
+
 export { configI18n } from './translations/configI18n';
 export { getTranslations } from './translations/getTranslations';
 export { i18nProvider } from './translations/i18nProvider';
@@ -313,6 +140,30 @@ export { postTranslations } from './translations/postTranslations';
 export { selectLanguage } from './translations/selectLanguage';
 export { Translator } from './translations/Translator';
 export { type TextTranslator, useTranslator } from './translations/useTranslator';
+
+// Storage
+
+export { Storage, storage } from './storage/storage';
+export { useStorage } from './storage/useStorage';
+
+// Navigation
+
+export { GlobalToolBox } from './navigation/GlobalToolBox';
+export { getModelId } from './navigation/getModelId';
+export { isModel } from './navigation/isModel';
+export { lazyScreen } from './navigation/lazyScreen';
+export { Navigator } from './navigation/Navigator';
+export { RecordScreen } from './navigation/RecordScreen';
+export type { ScreenContext } from './navigation/ScreenContext';
+export { useActiveScreen } from './navigation/useActiveScreen';
+export { useContextRegister } from './navigation/useContextRegister';
+export { useIsFocused } from './navigation/useIsFocused';
+export { type Navigation, useNavigation } from './navigation/useNavigation';
+export { useReturnEffect } from './navigation/useReturnEffect';
+
+// User area and dashboards
+
+export { RefreshChart } from './dashboards/RefreshChart';
 export { authModule } from './userArea/authModule';
 export { fetchCompanies } from './userArea/companySlice';
 export { uploadTranslations } from './userArea/configSlice';
@@ -320,12 +171,7 @@ export { fetchLocalizations } from './userArea/localizationSlice';
 export { SettingsScreen } from './userArea/SettingsScreen';
 export { UserScreen } from './userArea/UserScreen';
 export { useConfigUpdater } from './userArea/useConfigUpdater';
-export {
-  getLoggedUser,
-  postUser,
-  searchCompany,
-  searchLocalization,
-} from './userArea/userAreaApi';
+export { getLoggedUser, postUser, searchCompany, searchLocalization } from './userArea/userAreaApi';
 export {
   changeActiveCompany,
   changeDefaultStockLocation,
@@ -335,6 +181,214 @@ export {
   updateActiveUser,
 } from './userArea/userSlice';
 export { useStorageUpdater } from './userArea/useStorageUpdater';
+
+// Header
+
+export { fetchOptionsOfHeaderKey, headerActionsProvider } from './header/HeaderActionsProvider';
+export { HeaderBand } from './header/HeaderBand';
+export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelper';
+export { HeaderBandList } from './header/HeaderBandList';
+export { HeaderBandProvider } from './header/HeaderBandProvider';
+export { HeaderOptionMenuItem } from './header/HeaderOptionMenuItem';
+export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
+export { HeaderOptionsMenu } from './header/HeaderOptionsMenu';
+export { useBasicActions } from './header/useBasicActions';
+export { useCreationHeader } from './header/useCreationHeader';
+export { useHeaderActions } from './header/useHeaderActions';
+export { useHeaderBand } from './header/useHeaderBand';
+export { useRecordHeader } from './header/useRecordHeader';
+
+// Permissions
+
+export type { ModelAccess, Permission } from './permissions/Permission';
+export { useIsAdmin } from './permissions/useIsAdmin';
+export { usePermissionsFetcher } from './permissions/usePermissionsFetcher';
+export { useFieldPermitted, useFieldsPermissions, usePermitted } from './permissions/usePermitted';
+
+// Forms
+
+export { ConfirmationPopup } from './forms/ConfirmationPopup';
+export { ConstraintsValidatorPopup } from './forms/ConstraintsValidatorPopup';
+export { CustomPasswordInput } from './forms/CustomPasswordInput';
+export { Field as FieldComponent } from './forms/Field';
+export { FloatingTools } from './forms/FloatingTools';
+export type {
+  FormConfig,
+  FormField,
+  FormPanel,
+  FormRuleContext,
+  FormsRegister,
+} from './forms/FormConfig';
+export { FormView } from './forms/FormView';
+export { formConfigsProvider } from './forms/formConfigsProvider';
+export type { FormAction, FormActionContext } from './forms/getActionConfig';
+export { Panel as PanelComponent } from './forms/Panel';
+
+// Custom fields
+
+export { CustomButton } from './customFields/CustomButton';
+export { type CustomFieldAction, CustomFieldForm } from './customFields/CustomFieldForm';
+export { CustomPicker } from './customFields/CustomPicker';
+export { CustomSearchBar } from './customFields/CustomSearchBar';
+export { CustomTagList } from './customFields/CustomTagList';
+export { combinedFormula, reverseFormula } from './customFields/combineFormulas';
+export { createFormulaFunction } from './customFields/createFormulaFunction';
+export {
+  executeButtonAction,
+  fetchData,
+  fetchJsonFieldsOfModel,
+  fetchMetaConfig,
+  fetchModelFields,
+  fetchObject,
+  fetchObjectModelTypes,
+  fetchSelectionOptions,
+  updateJsonFieldsObject,
+} from './customFields/customFieldApi';
+export { getAttrsValue, mapFormToStudioFields } from './customFields/customFieldValues';
+export { evaluateFormulaWithObject } from './customFields/evaluateFormulaWithObject';
+export { manageDependsOnFormula } from './customFields/manageDependsOnFormula';
+export { mapStudioFields } from './customFields/mapStudioFields';
+export { mapStudioFieldsWithFormula } from './customFields/mapStudioFieldsWithFormula';
+export type { StudioField } from './customFields/StudioField';
+export { useFieldPermitter } from './customFields/useFieldPermitter';
+
+// Messages
+
+export type { MailFlags, MailMessage, MailMessageTag } from './messages/MailMessage';
+export { MailMessageCard } from './messages/MailMessageCard';
+export { MailMessageCommentCard } from './messages/MailMessageCommentCard';
+export { MailMessageNotificationCard } from './messages/MailMessageNotificationCard';
+export { MailMessageNotificationType } from './messages/MailMessageNotificationType';
+export { MailMessageReadIcon } from './messages/MailMessageReadIcon';
+export { MailMessageType } from './messages/MailMessageType';
+export { MailMessageView } from './messages/MailMessageView';
+
+// Attached files, printing, anomalies
+
+export { Anomaly } from './anomalies/Anomaly';
+export { AnomalyBubble } from './anomalies/AnomalyBubble';
+export { AnomalyList } from './anomalies/AnomalyList';
+export { AttachedFilesView } from './attachments/AttachedFilesView';
+export { PopupPrintTemplate } from './printing/PopupPrintTemplate';
+
+// Scans and photos
+
+export { Camera } from './scanning/Camera';
+export {
+  cameraScannerReducer,
+  clearBarcode,
+  disableCameraScanner,
+  enableCameraScanner,
+  type ScannedCode,
+  scanBarcode,
+} from './scanning/cameraScannerSlice';
+export {
+  cameraReducer,
+  clearPhoto,
+  disableCamera,
+  enableCamera,
+  type Photo,
+  takePhoto,
+} from './scanning/cameraSlice';
+export { InputBarCodeCard } from './scanning/InputBarCodeCard';
+export { Scanner } from './scanning/Scanner';
+export { ScannerAutocompleteSearch } from './scanning/ScannerAutocompleteSearch';
+export {
+  clearScan,
+  disableScan,
+  enableScan,
+  scannerReducer,
+  scanValue,
+} from './scanning/scannerSlice';
+export { useCameraScannerActivator } from './scanning/useCameraScannerActivator';
+export { useCameraScannerSelector } from './scanning/useCameraScannerSelector';
+export { useCameraScannerValueByKey } from './scanning/useCameraScannerValueByKey';
+export { useCameraSelector } from './scanning/useCameraSelector';
+export { useCameraValueByKey } from './scanning/useCameraValueByKey';
+export { useIsScannerArmed } from './scanning/useIsScannerArmed';
+export { useScanActivator } from './scanning/useScanActivator';
+export { useScannedValueByKey } from './scanning/useScannedValueByKey';
+export { useScannerDeviceActivator } from './scanning/useScannerDeviceActivator';
+export { useScannerSelector } from './scanning/useScannerSelector';
+export { useTakenScan } from './scanning/useTakenScan';
+
+// Files
+
+export { CameraButton } from './files/CameraButton';
+export { deleteMetaFile } from './files/deleteMetaFile';
+export type { FileUpload, PickedDocument } from './files/FileUpload';
+export { fetchFileDetails } from './files/fetchFileDetails';
+export { formatFileSize } from './files/formatFileSize';
+export { handleDocumentSelection } from './files/handleDocumentSelection';
+export { isMetaFile, type MetaFile } from './files/MetaFile';
+export { openFileInExternalApp } from './files/openFileInExternalApp';
+export { PictureIcon } from './files/PictureIcon';
+export { SignatureInput } from './files/SignatureInput';
+export { UploadFileInput } from './files/UploadFileInput';
+export { uploadBase64 } from './files/uploadBase64';
+export { uploadFile } from './files/uploadFile';
+export { useBinaryImageUri } from './files/useBinaryImageUri';
+export { useBinaryPictureUri } from './files/useBinaryPictureUri';
+export { useFileSession } from './files/useFileSession';
+export { useMetafileUri } from './files/useMetafileUri';
+export { useStoredFileActions } from './files/useStoredFileActions';
+export { useTakenPhoto } from './files/useTakenPhoto';
+export { YAVImage } from './files/YAVImage';
+export { YAVImageBubble } from './files/YAVImageBubble';
+
+// Device
+
+export { clipboardProvider } from './device/clipboardProvider';
+export { contactProvider } from './device/contactProvider';
+export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
+export { linkingProvider } from './device/linkingProvider';
+export type { ContactData } from './device/parseContactData';
+export { SocialNetworkLinks } from './device/SocialNetworkLinks';
+export { showToastMessage, type ToastRequest } from './device/showToastMessage';
+export { Toast } from './device/Toast';
+export { toastProvider } from './device/toastProvider';
+export { WebView } from './device/WebView';
+
+// Dates
+
+export { DateDisplay } from './dates/DateDisplay';
+export { DateInput } from './dates/DateInput';
+export { DateInputUtils } from './dates/DateInputUtils';
+export { DatePicker } from './dates/DatePicker';
+export { FocusScreen } from './dates/FocusScreen';
+export { formatDateItem } from './dates/formatDateItem';
+export { PeriodDisplay } from './dates/PeriodDisplay';
+export { PeriodInput } from './dates/PeriodInput';
+export { Stopwatch } from './dates/Stopwatch';
+export { StopwatchType } from './dates/StopwatchType';
+export { Timer } from './dates/Timer';
+export { TrackItem } from './dates/TrackItem';
+
+// Planning and code
+
+export { CodeHighlighter } from './codeHighlighter/CodeHighlighter';
+export { CodeHighlighterLanguage } from './codeHighlighter/CodeHighlighterLanguage';
+export { CodeHighlighterTheme } from './codeHighlighter/CodeHighlighterTheme';
+export { jsonPrettier } from './codeHighlighter/jsonPrettier';
+export type { AgendaDayItem, AgendaItem } from './planning/agendaItems';
+export { PlanningView } from './planning/PlanningView';
+export { updateAgendaItems } from './planning/updateAgendaItems';
+
+// Search lists
+
+export { PopupApplicationInformation } from './searchLists/PopupApplicationInformation';
+export { PopupMinimalRequiredVersion } from './searchLists/PopupMinimalRequiredVersion';
+export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
+export { SearchListView } from './searchLists/SearchListView';
+export { SearchTreeView } from './searchLists/SearchTreeView';
+export { SelectionChips } from './searchLists/SelectionChips';
+export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
+export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
+export { UserSearchBar } from './searchLists/UserSearchBar';
+export { useRecordOpening } from './searchLists/useRecordOpening';
+
+// Utilities
+
 export { areObjectsEquals } from './utils/areObjectsEquals';
 export { calculateDiff } from './utils/calculateDiff';
 export { checkNullString } from './utils/checkNullString';
@@ -368,7 +422,6 @@ export { getNowDateZonesISOString } from './utils/getNowDateZonesISOString';
 export { getPreviousMonth } from './utils/getPreviousMonth';
 export { getStartOfDay } from './utils/getStartOfDay';
 export { hoursToMilliseconds } from './utils/hoursToMilliseconds';
-// Utilities
 export { ISODateTimeToDate } from './utils/ISODateTimeToDate';
 export { incrementDate } from './utils/incrementDate';
 export { isDate } from './utils/isDate';

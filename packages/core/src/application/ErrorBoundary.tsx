@@ -1,4 +1,5 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
+import { createTraceRecord } from '../server/traceError';
 import type { ErrorScreenProps } from './ErrorScreen';
 
 type ErrorBoundaryProps = {
@@ -32,16 +33,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     const userId = await userIdfetcher().catch(() => undefined);
     await putMethod({
       additionalURL,
-      data: {
-        origin: 'mobile app',
-        typeSelect: 0,
-        categorySelect: 4,
-        date: new Date(),
-        exception: error.message,
-        message: error.message,
-        cause: componentStack,
-        internalUser: userId == null ? {} : { id: userId },
-      },
+      data: createTraceRecord({ message: error.message, cause: componentStack, userId }),
     });
   }
 

@@ -27,14 +27,21 @@ export function useSessionWatch() {
   }, [dispatch, I18n]);
 
   useEffect(() => {
+    if (!logged) return;
+    let isSameSession = true;
     const timer = setInterval(async () => {
-      if (logged && !(await getTokenInfo()).isTokenValid) leave();
+      const { isTokenValid } = await getTokenInfo();
+      if (!isTokenValid && isSameSession) leave();
     }, CHECK_INTERVAL_MS);
-    return () => clearInterval(timer);
+    return () => {
+      isSameSession = false;
+      clearInterval(timer);
+    };
   }, [logged, leave]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of language is no new expiry.
+  // Both ways of noticing may meet: the user is told by the first.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new expiry counts.
   useEffect(() => {
-    if (sessionExpired) leave();
+    if (sessionExpired && logged) leave();
   }, [sessionExpired]);
 }

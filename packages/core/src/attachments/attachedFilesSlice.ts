@@ -1,10 +1,9 @@
-import { createSlice } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import { type FileDetailsRequest, fetchFileDetails } from '../files/fetchFileDetails';
 import type { MetaFile } from '../files/MetaFile';
 import type { RecordReference } from '../server/RecordReference';
 import { createServerAction } from '../store/createServerAction';
-import { forgetOtherRecords, generateCountCases } from '../store/generateOwnedCases';
-import { generateRecordCases } from '../store/generateRecordCases';
+import { createServerSlice } from '../store/createServerSlice';
 import { countAttachments, fetchAttachedFiles } from './attachmentApi';
 
 export type AttachedFilesState = {
@@ -42,25 +41,25 @@ export const countAttachmentFiles = createServerAction<RecordReference>(
   },
 );
 
-const initialState: AttachedFilesState = { loading: false, attachedFilesList: [], attachments: 0 };
-
-const attachedFilesSlice = createSlice({
-  name: 'attachedFiles',
-  initialState,
-  reducers: {},
-  extraReducers: (builder) => {
-    const list = { loading: 'loading', record: 'attachedFilesList' };
-    generateRecordCases(builder, getAttachedFiles, list);
-    generateRecordCases(builder, getAttachedFilesDetails, list);
-    generateCountCases(builder, countAttachmentFiles, 'attachments');
-    forgetOtherRecords(
-      builder,
-      [getAttachedFiles, getAttachedFilesDetails],
-      'attachedFilesList',
-      [],
-    );
-    forgetOtherRecords(builder, [countAttachmentFiles], 'attachments', 0);
+/** The files and the count of one record, or files that the caller knows. */
+export const attachedFilesReducer: Reducer<AttachedFilesState> = createServerSlice(
+  'attachedFiles',
+  {
+    records: [
+      {
+        action: [getAttachedFiles, getAttachedFilesDetails],
+        loading: 'loading',
+        record: 'attachedFilesList',
+        empty: [],
+        owner: ['model', 'modelId', 'listFiles'],
+      },
+      {
+        action: countAttachmentFiles,
+        record: 'attachments',
+        empty: 0,
+        failed: null,
+        owner: ['model', 'modelId'],
+      },
+    ],
   },
-});
-
-export const attachedFilesReducer = attachedFilesSlice.reducer;
+);

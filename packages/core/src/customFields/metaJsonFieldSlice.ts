@@ -44,6 +44,7 @@ export const updateJsonFieldsObject = createServerAction<
 >('metaJsonField/updateJsonFieldsObject', {
   fetchFunction: customFieldApi.updateJsonFieldsObject,
   action: 'Base_SliceAction_UpdateJsonFieldsObject',
+  isWrite: true,
   responseOptions: ({ showToast }) => ({ ...ONE_RECORD, showToast }),
 });
 

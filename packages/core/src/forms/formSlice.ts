@@ -28,6 +28,7 @@ export const refreshRecord = createServerAction<RecordOfModel>('form/refreshReco
 export const deleteRecord = createServerAction<RecordOfModel>('form/deleteRecord', {
   fetchFunction: formRecordApi.deleteRecord,
   action: 'Base_SliceAction_DeleteRecord',
+  isWrite: true,
   responseOptions: ONE_RECORD,
 });
 

@@ -1,9 +1,7 @@
-import { createSlice, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import type { Reducer, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { RecordReference } from '../server/RecordReference';
 import { createServerAction } from '../store/createServerAction';
-import { generateInifiniteScrollCases } from '../store/generateInifiniteScrollCases';
-import { forgetOtherRecords, generateCountCases } from '../store/generateOwnedCases';
-import { generateRecordCases } from '../store/generateRecordCases';
+import { createServerSlice } from '../store/createServerSlice';
 import type { MailFlags, MailMessage } from './MailMessage';
 import {
   countUnreadMessages,
@@ -79,6 +77,7 @@ export const sendMailMessageComment = createServerAction<RecordReference & { com
   {
     fetchFunction: postMailMessageComment,
     action: 'Base_SliceAction_PostMailMessageComment',
+    isWrite: true,
     afterCall: readThread,
   },
 );
@@ -88,6 +87,7 @@ export const modelSubscribeRequest = createServerAction<RecordReference>(
   {
     fetchFunction: subscribeRequest,
     action: 'Base_SliceAction_SubscribeToModel',
+    isWrite: true,
     afterCall: readFollowers,
   },
 );
@@ -97,6 +97,7 @@ export const modelUnsubscribeRequest = createServerAction<RecordReference>(
   {
     fetchFunction: unsubscribeRequest,
     action: 'Base_SliceAction_UnsubscribeFromModel',
+    isWrite: true,
     afterCall: readFollowers,
   },
 );
@@ -106,6 +107,7 @@ export const markMailMessageAsRead = createServerAction<
 >('mailMessages/markMailMessageAsRead', {
   fetchFunction: readMailMessage,
   action: 'Base_SliceAction_MarkMailMessageAsRead',
+  isWrite: true,
   afterCall: readThreadAndCount,
 });
 
@@ -114,40 +116,29 @@ export const markAllMailMessageAsRead = createServerAction<RecordReference>(
   {
     fetchFunction: realAllMailMessages,
     action: 'Base_SliceAction_MarkAllMailMessageAsRead',
+    isWrite: true,
     afterCall: readThreadAndCount,
   },
 );
 
-const initialState: MailMessagesState = {
-  loading: false,
-  moreLoading: false,
-  isListEnd: false,
-  mailMessagesList: [],
-  loadingFollowers: false,
-  modelFollowersList: [],
-  unreadMessages: 0,
-};
+const OF_RECORD = { owner: ['model', 'modelId'] };
 
-const mailMessagesSlice = createSlice({
-  name: 'mailMessages',
-  initialState,
-  reducers: {},
-  extraReducers: (builder) => {
-    generateInifiniteScrollCases(builder, getMailMessages, {
-      loading: 'loading',
-      moreLoading: 'moreLoading',
-      isListEnd: 'isListEnd',
-      list: 'mailMessagesList',
-    });
-    generateRecordCases(builder, getModelSubscribers, {
+export const mailMessagesReducer: Reducer<MailMessagesState> = createServerSlice('mailMessages', {
+  lists: [{ action: getMailMessages, list: 'mailMessagesList', ...OF_RECORD }],
+  records: [
+    {
+      action: getModelSubscribers,
       loading: 'loadingFollowers',
       record: 'modelFollowersList',
-    });
-    generateCountCases(builder, countUnreadMailMessages, 'unreadMessages');
-    forgetOtherRecords(builder, [getMailMessages], 'mailMessagesList', []);
-    forgetOtherRecords(builder, [getModelSubscribers], 'modelFollowersList', []);
-    forgetOtherRecords(builder, [countUnreadMailMessages], 'unreadMessages', 0);
-  },
+      empty: [],
+      ...OF_RECORD,
+    },
+    {
+      action: countUnreadMailMessages,
+      record: 'unreadMessages',
+      empty: 0,
+      failed: null,
+      ...OF_RECORD,
+    },
+  ],
 });
-
-export const mailMessagesReducer = mailMessagesSlice.reducer;

@@ -13,6 +13,7 @@ export function lazyScreen<Name extends string, Props extends object>(
 ): ComponentType<Props> {
   let loadedScreen: ComponentType<Props> | undefined;
 
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen of a module.
   return function LazyScreen(props: Props) {
     const [LoadedScreen, setLoadedScreen] = useState(() => loadedScreen);
     const [failure, setFailure] = useState<{ cause: unknown }>();

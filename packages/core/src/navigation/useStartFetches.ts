@@ -17,7 +17,6 @@ export function useStartFetches(modules: Module[]): void {
 
   useEffect(() => {
     dispatch(fetchRequiredConfig(requiredConfig));
-    registerTypes();
   }, [dispatch, requiredConfig]);
 
   // The fetcher is another one for another user.
@@ -25,4 +24,7 @@ export function useStartFetches(modules: Module[]): void {
     dispatch(fetchMetaModules());
     fetchPermissions();
   }, [dispatch, fetchPermissions]);
+
+  // Last: one request for each selection type, whose declared items serve in the meantime.
+  useEffect(() => registerTypes(), []);
 }

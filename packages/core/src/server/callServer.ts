@@ -42,7 +42,8 @@ export async function callServer<Data>(
 
     const body = reply.data ?? {};
     if (body.status === SERVICE_FAILURE) {
-      const statusText = `${body.data?.title}: ${body.data?.message}`;
+      const { title, message } = body.data ?? {};
+      const statusText = [title, message].filter(Boolean).join(': ');
       return outcomeOfFailure({ response: { status: FORBIDDEN, statusText } });
     }
     return {

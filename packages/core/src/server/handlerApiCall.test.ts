@@ -77,8 +77,10 @@ test('a lost write is told to the user, a lost read is not', async () => {
   expect(await call(lost)).toBeUndefined();
   expect(showToastMessage).not.toHaveBeenCalled();
 
+  await call(lost, { isWrite: true });
   await call(lost, { responseOptions: { showToast: true } });
-  expect(showToastMessage).toHaveBeenCalledWith(
+  expect(showToastMessage).toHaveBeenCalledTimes(2);
+  expect(showToastMessage).toHaveBeenLastCalledWith(
     expect.objectContaining({ type: 'error', text2: 'Base_Failed_To Save: Base_NoConnection.' }),
   );
 });

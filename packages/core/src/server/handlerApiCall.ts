@@ -24,6 +24,8 @@ export type ApiCallOptions<Data = any> = {
   getState?: () => unknown;
   responseOptions?: ResponseOptions;
   errorOptions?: ErrorOptions;
+  /** The user believes that something is saved: a missing answer is told, too. */
+  isWrite?: boolean;
 };
 
 type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'>;
@@ -105,7 +107,7 @@ function resultOf(outcome: Extract<CallOutcome, { kind: 'done' }>, options?: Res
 export async function runServerCall<Data>(
   options: ApiCallOptions<Data>,
 ): Promise<{ outcome: CallOutcome['kind']; result: any }> {
-  const { fetchFunction, data, action, responseOptions } = options;
+  const { fetchFunction, data, action, responseOptions, errorOptions } = options;
   const outcome = await callServer(fetchFunction, data as Data);
 
   if (outcome.kind === 'done') {
@@ -120,7 +122,8 @@ export async function runServerCall<Data>(
   }
 
   // Who asked for a word on success is waiting for one: silence would look like a saved record.
-  if (outcome.kind === 'noAnswer' && responseOptions?.showToast) {
+  const isAwaited = options.isWrite || responseOptions?.showToast;
+  if (outcome.kind === 'noAnswer' && isAwaited && errorOptions?.showErrorToast !== false) {
     showFailure({
       action,
       title: translate('Auth_Error'),

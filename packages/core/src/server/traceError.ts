@@ -1,60 +1,22 @@
+import { failureToJson } from '../utils/failureToJson';
 import { httpApiProvider } from './HttpApiProvider';
 import { RouterProvider } from './RouterProvider';
 
-const SECRETS = new Set(['headers', 'config', 'request', 'x-csrf-token', 'set-cookie', 'cookie']);
+type Trace = { message: string; cause: unknown; userId?: number | null };
 
-/** JSON text of a failure without what authenticates the request; never throws. */
-export function failureToJson(cause: unknown): string {
-  const seen = new Set<unknown>();
-  const withoutSecrets = (key: string, value: unknown) => {
-    if (SECRETS.has(key.toLowerCase())) return undefined;
-    if (typeof value === 'object' && value !== null) {
-      if (seen.has(value)) return undefined;
-      seen.add(value);
-    }
-    if (typeof value === 'bigint') return String(value);
-    return value;
-  };
-
-  try {
-    if (cause instanceof Error) {
-      const { response } = cause as { response?: { status?: number; data?: unknown } };
-      const told = {
-        name: cause.name,
-        message: cause.message,
-        response: response && { status: response.status, data: response.data },
-      };
-      return JSON.stringify(told, withoutSecrets);
-    }
-    return JSON.stringify(cause, withoutSecrets) ?? '';
-  } catch {
-    return String(cause);
-  }
-}
-
-export async function traceError({
+/** What the server's trace service takes of a failure in the app. */
+export const createTraceRecord = ({ message, cause, userId }: Trace) => ({
+  origin: 'mobile app',
+  typeSelect: 0,
+  categorySelect: 4,
+  date: new Date(),
+  exception: message,
   message,
-  cause,
-  userId,
-}: {
-  message: string;
-  cause: unknown;
-  userId?: number | null;
-}) {
+  cause: failureToJson(cause),
+  internalUser: userId == null ? {} : { id: userId },
+});
+
+export async function traceError(trace: Trace) {
   const url = await RouterProvider.get('TraceBack');
-  return httpApiProvider.put({
-    url: url ?? '',
-    data: {
-      data: {
-        origin: 'mobile app',
-        typeSelect: 0,
-        categorySelect: 4,
-        date: new Date(),
-        exception: message,
-        message,
-        cause: failureToJson(cause),
-        internalUser: userId == null ? {} : { id: userId },
-      },
-    },
-  });
+  return url && httpApiProvider.put({ url, data: { data: createTraceRecord(trace) } });
 }

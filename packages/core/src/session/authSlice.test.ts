@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { modulesProvider } from '../modules/modulesProvider';
 import { httpClient } from '../server/httpClient';
-import { authReducer, login, logout } from './authSlice';
+import { authReducer, isUrlValid, login, logout } from './authSlice';
 
 const SERVER = 'http://erp.example/';
 const sent: { url: string; token?: string; baseURL?: string }[] = [];
@@ -82,4 +83,45 @@ test('an address typed with HTTPS is never tried in clear', async () => {
     'Could not fetch URL: "https://erp.example" 999',
   );
   expect(sent).toEqual([]);
+});
+
+test('a module that fails at its registration keeps nobody out', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const register = jest.fn();
+  const failing = () => {
+    throw new Error('no dashboards');
+  };
+  modulesProvider.init([], [failing, register]);
+  const { store, enter } = connect();
+  await enter('erp.example');
+  modulesProvider.init();
+
+  expect(store.getState().auth.logged).toBe(true);
+  expect(register).toHaveBeenCalledWith(7);
+  expect(log).toHaveBeenCalledTimes(1);
+});
+
+test('an address that a firewall swallows is given up, and its late failure hides no other word', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = jest.fn(
+    (url, options) =>
+      new Promise<Response>((resolve, reject) => {
+        if (String(url).includes('alive')) resolve({ ok: true } as Response);
+        options?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const { store } = connect();
+  const check = (url: string) => store.dispatch(isUrlValid({ url }));
+
+  const first = check('dead.example');
+  await jest.advanceTimersByTimeAsync(20_000);
+  await first;
+  expect(store.getState().auth.error?.url).toBe('dead.example');
+
+  const second = check('dead.example');
+  await check('alive.example');
+  await jest.advanceTimersByTimeAsync(20_000);
+  await second;
+  jest.useRealTimers();
+  expect(store.getState().auth.error).toBeNull();
 });

@@ -1,16 +1,23 @@
-import { createAsyncThunk, createSlice, type SerializedError } from '@reduxjs/toolkit';
+import {
+  createAsyncThunk,
+  createSlice,
+  type PayloadAction,
+  type SerializedError,
+} from '@reduxjs/toolkit';
 import { modulesProvider } from '../modules/modulesProvider';
 import { forgetSessionCookie } from '../platform/sessionCookie';
 import { getModelApi } from '../server/modelApiProvider';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
+import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
 import { checkNullString } from '../utils/checkNullString';
+import { runSafely } from '../utils/runSafely';
 import { apiProviderConfig } from './ApiProviderConfig';
 import { getActiveUserInfo } from './getActiveUserInfo';
 import { loginApi } from './loginApi';
 import { testUrl } from './testUrl';
 import { saveUrlInStorage } from './urlStorage';
 
-export type AuthState = {
+export type AuthState = LatestReads & {
   loading: boolean;
   logged: boolean;
   userId: number | null;
@@ -49,11 +56,15 @@ export const login = createAsyncThunk(
     try {
       getModelApi()?.init();
       const { userId, applicationMode } = await getActiveUserInfo();
+      if (userId == null)
+        throw new Error('The server does not know the session that it has opened');
 
       saveUrlInStorage(url);
       apiProviderConfig.setSessionExpired(false);
       closePopup?.();
-      for (const register of modulesProvider.getModuleRegisters()) register(userId);
+      for (const register of modulesProvider.getModuleRegisters()) {
+        void runSafely(() => register(userId));
+      }
       return { url, ...session, userId, applicationMode };
     } catch (failure) {
       removeSessionInterceptors(session);
@@ -81,12 +92,13 @@ export const authSlice = createSlice({
     setAppVersion: (state, action: { payload: { appVersion: string } }) => {
       state.appVersion = action.payload.appVersion;
     },
-    updateAuthState: (state, action: { payload?: Partial<AuthState> }) => {
+    updateAuthState: (state, action: PayloadAction<Partial<AuthState> | undefined>) => {
       Object.assign(state, action.payload);
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(login.pending, (state) => {
+    builder.addCase(login.pending, (state, { meta }) => {
+      noteRead(state, 'error', meta.requestId);
       Object.assign(state, {
         logged: false,
         loading: true,
@@ -108,11 +120,17 @@ export const authSlice = createSlice({
       state.loading = false;
       state.error = { ...error, url: meta.arg.url };
     });
-    builder.addCase(isUrlValid.fulfilled, (state) => {
-      state.error = null;
+    // A dead address answers late: by then the user may have typed another one, or logged in.
+    builder.addCase(isUrlValid.pending, (state, { meta }) => {
+      noteRead(state, 'error', meta.requestId);
+    });
+    builder.addCase(isUrlValid.fulfilled, (state, { meta }) => {
+      if (isLatestRead(state, 'error', meta.requestId)) state.error = null;
     });
     builder.addCase(isUrlValid.rejected, (state, { error, meta }) => {
-      state.error = { ...error, url: meta.arg.url };
+      if (isLatestRead(state, 'error', meta.requestId)) {
+        state.error = { ...error, url: meta.arg.url };
+      }
     });
     builder.addCase(logout.fulfilled, (state) => {
       Object.assign(state, NO_SESSION);

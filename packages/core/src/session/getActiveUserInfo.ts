@@ -1,7 +1,7 @@
 import { httpClient } from '../server/httpClient';
 
 export async function getActiveUserInfo(): Promise<{
-  userId: number;
+  userId?: number;
   applicationMode?: string;
 }> {
   const { data } = await httpClient.get('/ws/public/app/info');

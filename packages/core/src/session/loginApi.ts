@@ -1,9 +1,11 @@
-import { readSessionCookie } from '../platform/sessionCookie';
+import { forgetSessionCookie, readSessionCookie } from '../platform/sessionCookie';
 import { httpClient } from '../server/httpClient';
 import { installSessionInterceptors } from '../server/sessionInterceptors';
 
 /** Sends the credentials; from then on every request carries the session. */
 export async function loginApi(baseURL: string, username: string, password: string) {
+  // Left by an earlier run of the app: a server that still knows it would set no new one.
+  forgetSessionCookie();
   const { headers } = await httpClient.post(
     `${baseURL}/callback`,
     { username, password },

@@ -1,3 +1,4 @@
+import { fetchInTime } from '../utils/fetchInTime';
 import { formatURL } from '../utils/formatURL';
 
 const SCHEME = /^https?:\/\//;
@@ -6,7 +7,7 @@ export const isHttpUrl = (text: string) => SCHEME.test(text);
 
 async function answers(address: string) {
   try {
-    return (await fetch(address)).ok;
+    return (await fetchInTime(address)).ok;
   } catch {
     return false;
   }
@@ -19,9 +20,11 @@ async function answers(address: string) {
 export async function testUrl(url: unknown): Promise<string> {
   if (typeof url !== 'string' || url === '') throw new Error(`Invalid URL: "${url}" 999`);
 
+  // A keyboard adds a blank after the word that it completes.
+  const address = url.trim();
   // Who asks for HTTPS must not have the password sent in clear because HTTPS is blocked.
-  const schemes = url.startsWith('https://') ? ['https://'] : ['https://', 'http://'];
-  const rest = formatURL(url.replace(SCHEME, ''));
+  const schemes = address.startsWith('https://') ? ['https://'] : ['https://', 'http://'];
+  const rest = formatURL(address.replace(SCHEME, ''));
   for (const scheme of rest ? schemes : []) {
     if (await answers(scheme + rest)) return scheme + rest;
   }

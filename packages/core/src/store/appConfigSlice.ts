@@ -2,9 +2,13 @@ import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { handlerApiCall } from '../server/handlerApiCall';
 import { RouterProvider } from '../server/RouterProvider';
+import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 
 /** The server's app configurations, each under its own name (`base`, `mobileSettings`, ...). */
-export type AppConfigState = { loadingConfig: boolean; [configuration: string]: any };
+export type AppConfigState = LatestReads & {
+  loadingConfig: boolean;
+  [configuration: string]: any;
+};
 
 async function getAppConfig({ configName }: { configName: string }) {
   const url = await RouterProvider.get(configName);
@@ -37,17 +41,18 @@ const appConfigSlice = createSlice({
   initialState: { loadingConfig: false } as AppConfigState,
   reducers: {},
   extraReducers: (builder) => {
-    builder.addCase(fetchRequiredConfig.pending, (state) => {
-      state.loadingConfig = true;
+    builder.addCase(fetchRequiredConfig.pending, (state, { meta }) => {
+      startLoading(state, 'loadingConfig', meta.requestId);
+      for (const routeKey of meta.arg) noteRead(state, memberOf(routeKey), meta.requestId);
     });
     builder.addCase(fetchRequiredConfig.fulfilled, (state, { payload, meta }) => {
-      state.loadingConfig = false;
-      meta.arg.forEach((routeKey, index) => {
-        state[memberOf(routeKey)] = payload[index];
+      endLoading(state, 'loadingConfig', meta.requestId);
+      meta.arg.map(memberOf).forEach((member, index) => {
+        if (isLatestRead(state, member, meta.requestId)) state[member] = payload[index];
       });
     });
-    builder.addCase(fetchRequiredConfig.rejected, (state) => {
-      state.loadingConfig = false;
+    builder.addCase(fetchRequiredConfig.rejected, (state, { meta }) => {
+      endLoading(state, 'loadingConfig', meta.requestId);
     });
   },
 });

@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
+import { runSafely } from '../utils/runSafely';
 
 export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 
@@ -48,8 +49,9 @@ export function createServerAction<Data = void, Result = any>(
       getState: api.getState,
     });
     const context = { dispatch: api.dispatch, getState: api.getState, result };
-    if (outcome === 'done') await afterSuccess?.(data, context);
-    await afterCall?.(data, context);
+    // What follows a write must not make it look unsaved.
+    if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
+    await runSafely(() => afterCall?.(data, context));
     return api.fulfillWithValue(result, { outcome });
   };
   return createAsyncThunk(
@@ -61,4 +63,10 @@ export function createServerAction<Data = void, Result = any>(
 /** True when the dispatched server action succeeded, whatever its result. */
 export function isDone(completed: unknown): boolean {
   return (completed as { meta?: Partial<ServerActionMeta> })?.meta?.outcome === 'done';
+}
+
+/** True when the dispatched server action met a failure; other actions never do. */
+export function hasFailed(completed: unknown): boolean {
+  const outcome = (completed as { meta?: Partial<ServerActionMeta> } | null)?.meta?.outcome;
+  return outcome !== undefined && outcome !== 'done';
 }

@@ -24,6 +24,12 @@ const fetchLine = createServerAction<number>('lines/fetch', {
 });
 const createLine = createServerAction<void>('lines/create', { fetchFunction, action: 'create' });
 
+const countLines = createServerAction<{ model: string; modelId: number }>('lines/count', {
+  fetchFunction,
+  action: 'count lines',
+  responseOptions: { returnTotal: true },
+});
+
 const createStore = () =>
   configureStore({
     reducer: createServerSlice('lines', {
@@ -37,6 +43,13 @@ const createStore = () =>
           shownIn: 'lineList',
         },
         { action: createLine, loading: 'creating', record: 'createdLine', isWriteResult: true },
+        {
+          action: countLines,
+          record: 'count',
+          empty: 0,
+          failed: null,
+          owner: ['model', 'modelId'],
+        },
       ],
     }),
   });
@@ -48,7 +61,7 @@ describe('createServerSlice', () => {
   it('starts with empty fields', () => {
     expect(createStore().getState()).toEqual({
       ...{ loading: false, moreLoading: false, isListEnd: false, lineList: [], lineCount: 0 },
-      ...{ loadingLine: false, line: {}, creating: false, createdLine: null },
+      ...{ loadingLine: false, line: {}, creating: false, createdLine: null, count: 0 },
     });
   });
 
@@ -64,6 +77,47 @@ describe('createServerSlice', () => {
     expect(store.getState()).toMatchObject({ lineList: [], lineCount: 0 });
     await failingSearch;
     expect(lineIds(store.getState(), 8)).toEqual([]);
+  });
+
+  it('forgets the count of another record, and one that could not be read', async () => {
+    const store = createStore();
+    answers.push({ total: 4 });
+    await store.dispatch(countLines({ model: 'Move', modelId: 1 }));
+    expect(store.getState().count).toBe(4);
+
+    answers.push(null);
+    const failingCount = store.dispatch(countLines({ model: 'Product', modelId: 1 }));
+    expect(store.getState().count).toBe(0);
+    await failingCount;
+    expect(store.getState().count).toBeNull();
+  });
+
+  it('stores the read sent last and leaves no flag on, whichever actions share the field', async () => {
+    const pending: ((answer: object) => void)[] = [];
+    const read = (name: string) =>
+      createServerAction(name, {
+        fetchFunction: () => new Promise((resolve) => pending.push(resolve)),
+        action: name,
+      });
+    const [fetchOne, fetchOther] = [read('fetchOne'), read('fetchOther')];
+    const reducer = createServerSlice('shared', {
+      records: [
+        { action: fetchOne, loading: 'loadingOne', record: 'record' },
+        { action: fetchOther, loading: 'loadingOther', record: 'record' },
+      ],
+    });
+    const store = configureStore({ reducer });
+
+    const reads = [store.dispatch(fetchOne()), store.dispatch(fetchOther())];
+    pending[1]({ status: 200, data: { data: [{ id: 2 }] } });
+    await reads[1];
+    pending[0]({ status: 200, data: { data: [{ id: 1 }] } });
+    await reads[0];
+    expect(store.getState()).toMatchObject({
+      record: { id: 2 },
+      loadingOne: false,
+      loadingOther: false,
+    });
   });
 
   it('shows a record that was read again in its list too', async () => {

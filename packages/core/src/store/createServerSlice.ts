@@ -1,4 +1,5 @@
 import { type ActionReducerMapBuilder, createSlice, type Reducer } from '@reduxjs/toolkit';
+import { hasFailed } from './createServerAction';
 import {
   generateInifiniteScrollCases,
   type InfiniteScrollState,
@@ -9,34 +10,40 @@ import { isLatestRead, type LatestReads } from './latestReads';
 
 type ServerAction = { pending: any; fulfilled: any; rejected: any };
 
-/** A paged list and the action that fills it. */
-type PagedList = Partial<InfiniteScrollState> & {
-  list: string;
-  action: ServerAction;
+type Owned = {
   /**
-   * For rows that belong to a record: the argument of the action that holds the record's id. Read
-   * such a list with `getOwnedList`.
+   * For what belongs to a record: the argument of the action that names the record, or all of them
+   * where it takes several. The field is emptied as soon as another record's content is asked for.
+   * A list with one such argument is read with `getOwnedList`.
    */
-  owner?: string;
+  owner?: string | string[];
 };
 
+/** A paged list and the action that fills it. */
+type PagedList = Partial<InfiniteScrollState> & Owned & { list: string; action: ServerAction };
+
 /** One value that the server answers, and the actions that fill it. */
-type HeldRecord = RecordState & {
-  action: ServerAction | ServerAction[];
-  /** What the field holds before the first answer, and when the server has none; null if absent. */
-  empty?: unknown;
-  /** The result of a write: one that fails must not leave the result of the write before. */
-  isWriteResult?: boolean;
-  /**
-   * A list of the slice that shows the same record and is to show its newest state. A record read
-   * after a write (`isWritten` in the action's argument) comes first in it.
-   */
-  shownIn?: string;
-};
+type HeldRecord = RecordState &
+  Owned & {
+    action: ServerAction | ServerAction[];
+    /** What the field holds before the first answer, and when the server has none; null if absent. */
+    empty?: unknown;
+    /** What the field holds after a failed read; if absent, what it held before. */
+    failed?: unknown;
+    /** The result of a write: one that fails must not leave the result of the write before. */
+    isWriteResult?: boolean;
+    /**
+     * A list of the slice that shows the same record and is to show its newest state. A record read
+     * after a write (`isWritten` in the action's argument) comes first in it.
+     */
+    shownIn?: string;
+  };
 
 type SliceTable = { lists?: PagedList[]; records?: HeldRecord[] };
 
 type SliceState = LatestReads & ListOwners & Record<string, any>;
+
+type Builder = ActionReducerMapBuilder<SliceState>;
 
 const withFlagNames = ({ action: _action, owner: _owner, ...keys }: PagedList) => ({
   loading: 'loading',
@@ -60,36 +67,53 @@ function getInitialState({ lists = [], records = [] }: SliceTable): SliceState {
     if (total) state[total] = 0;
   }
   for (const { loading, record, empty = null } of records) {
-    Object.assign(state, { [loading]: false, [record]: empty });
+    if (loading) state[loading] = false;
+    state[record] = empty;
   }
   return state;
 }
 
+const getOwnerId = (argument: any, owner: string | string[]) =>
+  Array.isArray(owner)
+    ? JSON.stringify(owner.map((name) => argument?.[name]))
+    : (argument?.[owner] ?? null);
+
+/** `emptyFields`: the owned field first, then what goes with it. */
 function keepOwner(
-  builder: ActionReducerMapBuilder<SliceState>,
-  { action, list, total, owner }: PagedList,
+  builder: Builder,
+  { pending }: ServerAction,
+  owner: Owned['owner'],
+  emptyFields: Record<string, unknown>,
 ) {
   if (!owner) return;
-  builder.addMatcher(action.pending.match, (state, { meta }: any) => {
-    const ownerId = meta.arg?.[owner] ?? null;
+  const [field] = Object.keys(emptyFields);
+  builder.addMatcher(pending.match, (state, { meta }: any) => {
+    const ownerId = getOwnerId(meta.arg, owner);
     state.listOwners ??= {};
-    if (state.listOwners[list] === ownerId) return;
-    state.listOwners[list] = ownerId;
-    state[list] = [];
-    if (total) state[total] = 0;
+    if (state.listOwners[field] === ownerId) return;
+    state.listOwners[field] = ownerId;
+    Object.assign(state, emptyFields);
   });
 }
 
-function completeRecord(builder: ActionReducerMapBuilder<SliceState>, held: HeldRecord) {
-  const { record, empty = null, isWriteResult, shownIn } = held;
-  for (const { pending, fulfilled } of actionsOf(held)) {
+function completeRecord(builder: Builder, held: HeldRecord) {
+  const { record, empty = null, isWriteResult, shownIn, owner } = held;
+  for (const action of actionsOf(held)) {
+    keepOwner(builder, action, owner, { [record]: empty });
     if (isWriteResult) {
-      builder.addMatcher(pending.match, (state) => {
+      builder.addMatcher(action.pending.match, (state) => {
         state[record] = empty;
       });
     }
+    if ('failed' in held) {
+      builder.addMatcher(action.fulfilled.match, (state, completed: any) => {
+        if (hasFailed(completed) && isLatestRead(state, record, completed.meta.requestId)) {
+          state[record] = held.failed;
+        }
+      });
+    }
     if (shownIn) {
-      builder.addMatcher(fulfilled.match, (state, { meta, payload }: any) => {
+      builder.addMatcher(action.fulfilled.match, (state, { meta, payload }: any) => {
         if (payload?.id == null || !isLatestRead(state, record, meta.requestId)) return;
         const index = state[shownIn].findIndex((row: any) => row.id === payload.id);
         if (index < 0) return;
@@ -120,7 +144,9 @@ export function createServerSlice(name: string, table: SliceTable): Reducer<any>
           generateRecordCases(builder, action, held, (answer) => answer ?? held.empty ?? null);
         }
       }
-      for (const entry of lists) keepOwner(builder, entry);
+      for (const { action, owner, list, total } of lists) {
+        keepOwner(builder, action, owner, { [list]: [], ...(total && { [total]: 0 }) });
+      }
       for (const held of records) completeRecord(builder, held);
     },
   }).reducer;

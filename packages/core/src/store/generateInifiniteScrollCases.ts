@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { requestBuilder } from '../server/RequestBuilder';
-import { isLatestRead, type LatestReads, noteRead } from './latestReads';
+import { hasFailed } from './createServerAction';
+import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 
 /** Names of the slice's fields that hold one paged list. */
 export type InfiniteScrollState = {
@@ -29,13 +30,13 @@ const morePagesOf = (list: string) => `${list}/more`;
 function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollState) {
   const requestId = action.meta?.requestId ?? null;
   if (isFirstPage(action.meta?.arg?.page)) {
-    state[keys.loading] = true;
+    startLoading(state, keys.loading, requestId);
+    noteRead(state, keys.list, requestId);
     // A page of the old search that is still on its way must not land in the new list.
     state[keys.moreLoading] = false;
-    noteRead(state, keys.list, requestId);
     noteRead(state, morePagesOf(keys.list), null);
   } else {
-    state[keys.moreLoading] = true;
+    startLoading(state, keys.moreLoading, requestId);
     noteRead(state, morePagesOf(keys.list), requestId);
   }
 }
@@ -43,8 +44,7 @@ function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollS
 /** A refresh that failed leaves the rows of the same search standing; another search's go. */
 function keepsRows(state: SliceState, action: PagedAction, list: string) {
   const search = JSON.stringify({ ...action.meta?.arg, page: 0 });
-  const hasFailed = action.meta?.outcome !== undefined && action.meta.outcome !== 'done';
-  if (hasFailed) return state.shownSearches?.[list] === search;
+  if (hasFailed(action)) return state.shownSearches?.[list] === search;
   state.shownSearches ??= {};
   state.shownSearches[list] = search;
   return false;
@@ -73,17 +73,17 @@ export function manageInfiteScrollState(
     return state;
   }
 
-  const page = action.meta?.arg?.page;
-  const target = isFirstPage(page) ? keys.list : morePagesOf(keys.list);
-  if (!isLatestRead(state, target, action.meta?.requestId)) return state;
+  const { arg, requestId } = action.meta ?? {};
+  const isFirst = isFirstPage(arg?.page);
+  endLoading(state, isFirst ? keys.loading : keys.moreLoading, requestId);
+  if (!isLatestRead(state, isFirst ? keys.list : morePagesOf(keys.list), requestId)) return state;
 
-  state[isFirstPage(page) ? keys.loading : keys.moreLoading] = false;
   if (phase === 'rejected') {
     state[keys.isListEnd] = true;
     return state;
   }
 
-  if (isFirstPage(page) && keepsRows(state, action, keys.list)) {
+  if (isFirst && keepsRows(state, action, keys.list)) {
     state[keys.isListEnd] = true;
     return state;
   }

@@ -1,8 +1,9 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { isLatestRead, type LatestReads, noteRead } from './latestReads';
+import { hasFailed } from './createServerAction';
+import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 
 /** Names of the slice's fields that hold one value read from the server. */
-export type RecordState = { loading: string; record: string };
+export type RecordState = { record: string; loading?: string };
 
 type SliceState = LatestReads & Record<string, any>;
 
@@ -18,15 +19,17 @@ export function generateRecordCases(
   parse: (payload: any) => any = (payload) => payload,
 ) {
   builder.addCase(action.pending, (state: SliceState, { meta }: any) => {
-    state[loading] = true;
+    if (loading) startLoading(state, loading, meta.requestId);
     noteRead(state, record, meta.requestId);
   });
-  builder.addCase(action.fulfilled, (state: SliceState, { meta, payload }: any) => {
-    if (!isLatestRead(state, record, meta.requestId)) return;
-    state[loading] = false;
-    if (meta.outcome === undefined || meta.outcome === 'done') state[record] = parse(payload);
+  builder.addCase(action.fulfilled, (state: SliceState, completed: any) => {
+    const { requestId } = completed.meta;
+    if (loading) endLoading(state, loading, requestId);
+    if (isLatestRead(state, record, requestId) && !hasFailed(completed)) {
+      state[record] = parse(completed.payload);
+    }
   });
   builder.addCase(action.rejected, (state: SliceState, { meta }: any) => {
-    if (isLatestRead(state, record, meta.requestId)) state[loading] = false;
+    if (loading) endLoading(state, loading, meta.requestId);
   });
 }

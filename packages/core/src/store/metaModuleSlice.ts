@@ -1,10 +1,11 @@
-import { createSlice } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import { createStandardSearch } from '../server/RequestBuilder';
 import { createServerAction } from './createServerAction';
+import { createServerSlice } from './createServerSlice';
 
 export type MetaModule = { name: string; moduleVersion: string };
 
-export type MetaModuleState = { loading: boolean; metaModules: MetaModule[] | null | undefined };
+export type MetaModuleState = { loading: boolean; metaModules: MetaModule[] };
 
 const getAllMetaModules = () =>
   createStandardSearch({
@@ -24,19 +25,6 @@ export const fetchMetaModules = createServerAction<object | void, MetaModule[]>(
   },
 );
 
-const metaModuleSlice = createSlice({
-  name: 'metaModule',
-  initialState: { loading: false, metaModules: [] } as MetaModuleState,
-  reducers: {},
-  extraReducers: (builder) => {
-    builder.addCase(fetchMetaModules.pending, (state) => {
-      state.loading = true;
-    });
-    builder.addCase(fetchMetaModules.fulfilled, (state, { payload }) => {
-      state.loading = false;
-      state.metaModules = payload;
-    });
-  },
+export const metaModuleReducer: Reducer<MetaModuleState> = createServerSlice('metaModule', {
+  records: [{ action: fetchMetaModules, loading: 'loading', record: 'metaModules', empty: [] }],
 });
-
-export const metaModuleReducer = metaModuleSlice.reducer;

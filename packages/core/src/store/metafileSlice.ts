@@ -1,7 +1,6 @@
-import { createSlice } from '@reduxjs/toolkit';
 import { type FileDetailsRequest, fetchFileDetails } from '../files/fetchFileDetails';
 import { createServerAction } from './createServerAction';
-import { generateRecordCases } from './generateRecordCases';
+import { createServerSlice } from './createServerSlice';
 
 export const getFileDetails = createServerAction<FileDetailsRequest>('metafile/getFileDetails', {
   fetchFunction: fetchFileDetails,
@@ -9,16 +8,6 @@ export const getFileDetails = createServerAction<FileDetailsRequest>('metafile/g
   responseOptions: { isArrayResponse: true },
 });
 
-const metafileSlice = createSlice({
-  name: 'metafile',
-  initialState: { loadingMetafile: false, metafile: {} },
-  reducers: {},
-  extraReducers: (builder) => {
-    generateRecordCases(builder, getFileDetails, {
-      loading: 'loadingMetafile',
-      record: 'metafile',
-    });
-  },
+export const metafileReducer = createServerSlice('metafile', {
+  records: [{ action: getFileDetails, loading: 'loadingMetafile', record: 'metafile', empty: {} }],
 });
-
-export const metafileReducer = metafileSlice.reducer;

@@ -1,6 +1,7 @@
-import { createSlice } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import type { ServerRecord } from '../server/ServerRecord';
 import { createServerAction } from '../store/createServerAction';
+import { createServerSlice } from '../store/createServerSlice';
 import { searchCompany } from './userAreaApi';
 
 export type CompanyState = { loading: boolean; companyList: ServerRecord[] };
@@ -11,19 +12,8 @@ export const fetchCompanies = createServerAction('company/fetchCompany', {
   responseOptions: { isArrayResponse: true },
 });
 
-const companySlice = createSlice({
-  name: 'company',
-  initialState: { loading: false, companyList: [] } as CompanyState,
-  reducers: {},
-  extraReducers: (builder) => {
-    builder.addCase(fetchCompanies.pending, (state) => {
-      state.loading = true;
-    });
-    builder.addCase(fetchCompanies.fulfilled, (state, { payload }) => {
-      state.loading = false;
-      state.companyList = payload ?? [];
-    });
-  },
+export const companyReducer: Reducer<CompanyState> = createServerSlice('company', {
+  records: [
+    { action: fetchCompanies, loading: 'loading', record: 'companyList', empty: [], failed: [] },
+  ],
 });
-
-export const companyReducer = companySlice.reducer;

@@ -1,6 +1,7 @@
-import { createSlice } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import type { ServerRecord } from '../server/ServerRecord';
 import { createServerAction } from '../store/createServerAction';
+import { createServerSlice } from '../store/createServerSlice';
 import { searchLocalization } from './userAreaApi';
 
 export type LocalizationState = { loading: boolean; localizationList: ServerRecord[] };
@@ -11,19 +12,14 @@ export const fetchLocalizations = createServerAction('localization/fetchLocaliza
   responseOptions: { isArrayResponse: true },
 });
 
-const localizationSlice = createSlice({
-  name: 'localization',
-  initialState: { loading: false, localizationList: [] } as LocalizationState,
-  reducers: {},
-  extraReducers: (builder) => {
-    builder.addCase(fetchLocalizations.pending, (state) => {
-      state.loading = true;
-    });
-    builder.addCase(fetchLocalizations.fulfilled, (state, { payload }) => {
-      state.loading = false;
-      state.localizationList = payload ?? [];
-    });
-  },
+export const localizationReducer: Reducer<LocalizationState> = createServerSlice('localization', {
+  records: [
+    {
+      action: fetchLocalizations,
+      loading: 'loading',
+      record: 'localizationList',
+      empty: [],
+      failed: [],
+    },
+  ],
 });
-
-export const localizationReducer = localizationSlice.reducer;

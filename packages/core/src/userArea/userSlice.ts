@@ -37,6 +37,7 @@ export const updateActiveUser = createAsyncThunk<
     fetchFunction: postUser,
     data: record,
     action: 'Auth_SliceAction_UpdateActiveUser',
+    isWrite: true,
     getState,
     responseOptions: { isArrayResponse: false },
   });

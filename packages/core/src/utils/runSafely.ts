@@ -1,4 +1,4 @@
-import { failureToJson } from '../server/traceError';
+import { failureToJson } from './failureToJson';
 
 /** Runs something that isn't ours to fail with: its failure is logged, nothing else stops. */
 export async function runSafely(run: () => unknown): Promise<void> {

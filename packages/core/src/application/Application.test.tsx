@@ -1,0 +1,36 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Module } from '../modules/Module';
+import { getObjectFields } from '../server/ObjectFieldsProvider';
+import { schemaContructor as schema } from '../server/schemaContructor';
+import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
+import { Application } from './Application';
+
+// What the app shows at first: by then everything that a login needs must stand.
+function MockFirstScreen() {
+  const translator = useTranslator();
+  const colour = useSelector((state) => state.colour);
+  const fields = getObjectFields('auth_user').includes('employee');
+  return <Text>{`${translator.t('Base_Save')} ${colour} ${fields}`}</Text>;
+}
+jest.mock('./ContextedApplication', () => ({ ContextedApplication: MockFirstScreen }));
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+const moduleOf = (name: string): Module => ({
+  name,
+  translations: { en: { Base_Save: `Save ${name}` } },
+  reducers: { colour: () => name },
+  models: { objectFields: { auth_user: schema.object({ employee: schema.subObject() }) } },
+});
+
+test('texts, slices and field lists of all modules stand before the first screen', async () => {
+  await render(
+    <Application
+      modules={[moduleOf('red'), moduleOf('blue')]}
+      mainMenu="auth_menu_user"
+      version="1"
+    />,
+  );
+  expect(screen.getByText('Save blue blue true')).toBeTruthy();
+});

@@ -1,0 +1,36 @@
+import { httpClient } from '../server/httpClient';
+import { getNetInfo } from './getNetInfo';
+import { getTokenInfo } from './getTokenInfo';
+
+const LOGIN_PAGE = '<html><form id="login-form" action="callback"></html>';
+
+const failure = (status: number) => ({ response: { status } });
+
+test.each([
+  ['the server names a user', [{ data: { user: { id: 1 } } }], true],
+  ['the server names nobody', [{ data: {} }], false],
+  ['the server refuses', [failure(401)], false],
+  ['the server has another trouble', [failure(500)], true],
+  ['there is no reply', [new Error('offline')], true],
+  ['an older server shows its login form', [failure(404), { data: LOGIN_PAGE }], false],
+  ['an older server shows its start page', [failure(404), { data: '<html></html>' }], true],
+  ['an older server refuses its start page', [failure(404), failure(401)], false],
+])('the session check when %s', async (_case, replies, isTokenValid) => {
+  const get = jest.spyOn(httpClient, 'get');
+  for (const reply of replies) {
+    if ('data' in reply) get.mockResolvedValueOnce(reply);
+    else get.mockRejectedValueOnce(reply);
+  }
+  expect(await getTokenInfo()).toEqual({ isTokenValid });
+  expect(get).toHaveBeenCalledTimes(replies.length);
+  get.mockRestore();
+});
+
+test.each([
+  ['200', async () => ({ status: 200 }), true],
+  ['204', async () => ({ status: 204 }), false],
+  ['nothing', () => Promise.reject(new Error('offline')), false],
+])('the probe answered with %s', async (_case, answer, isConnected) => {
+  globalThis.fetch = jest.fn(answer) as any;
+  expect(await getNetInfo()).toEqual({ isConnected });
+});
