@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     width: 'auto',
     minWidth: 16,
     height: 16,
+    paddingHorizontal: 2,
     borderRadius: 8,
     borderWidth: 1,
     margin: 0,

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
 import { getCommonStyles } from '../utils/getCommonStyles';
+import { getNoDataText } from '../utils/getNoDataText';
 import type { Translator } from '../utils/Translator';
 import { SelectionRow } from './SelectionRow';
 
@@ -133,12 +133,6 @@ export const SelectionContainer = <Item extends Record<string, any>>({
       </ScrollView>
     </View>
   );
-};
-
-const getNoDataText = (title?: string, translator?: Translator) => {
-  const name = checkNullString(title) ? (translator?.('Base_Data') ?? 'data') : (title as string);
-  const lowerName = name.toLowerCase();
-  return translator?.('Base_NoDataAvailable', { title: lowerName }) ?? `No ${lowerName} available.`;
 };
 
 const styles = StyleSheet.create({

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   topCheckbox: { width: '100%', paddingLeft: 12 },
   topTitle: { fontWeight: 'normal' },
   list: { width: '100%' },
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 5, paddingLeft: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: 5, paddingLeft: 12 },
   checkbox: { marginRight: 5 },
   content: { flex: 1 },
   footer: { marginTop: 5 },

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { AxisChartSizes, BarItem, BarsProps, LinesProps, SlicesProps } from './chartTypes';
 
 // Most screens have no chart: the library is read when the first one is drawn, not at start.
@@ -28,17 +29,33 @@ const getBarWidth = (items: BarItem[], { width, initialSpacing }: AxisChartSizes
   return Math.max(MIN_BAR_WIDTH, Math.min(MAX_BAR_WIDTH, fitting || MAX_BAR_WIDTH));
 };
 
+const getLabelWidth = (item?: BarItem) => Number(item?.labelTextStyle.width) || undefined;
+
+/** A label starts where its bar does; a wider one is drawn back to stand under the middle. */
+const centreLabels = (items: BarItem[], barWidth: number) =>
+  items.map((item) => {
+    const { left = 0 } = item.labelTextStyle;
+    const overhang = ((getLabelWidth(item) ?? barWidth) - barWidth) / 2;
+
+    return { ...item, labelTextStyle: { ...item.labelTextStyle, left: Number(left) - overhang } };
+  });
+
 export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsProps) {
   const { BarChart } = loadCharts();
   const axisText = { color: axisColor };
+  const fittedSizes = fitIntoWidth(sizes);
+  const barWidth = getBarWidth(items, fittedSizes);
+  const centredItems = useMemo(() => centreLabels(items, barWidth), [items, barWidth]);
 
   return (
     <BarChart
-      {...fitIntoWidth(sizes)}
+      {...fittedSizes}
+      // The library keeps this room free twice before the first bar.
+      initialSpacing={fittedSizes.initialSpacing / 2}
       horizontal={horizontal}
-      data={items}
-      barWidth={getBarWidth(items, sizes)}
-      labelWidth={Number(items[0]?.labelTextStyle.width) || undefined}
+      data={centredItems}
+      barWidth={barWidth}
+      labelWidth={getLabelWidth(items[0])}
       maxValue={items.some(({ value }) => value !== 0) ? undefined : EMPTY_AXIS}
       isAnimated
       barBorderRadius={4}
@@ -56,10 +73,12 @@ export function Bars({ items, horizontal, axisColor, onPress, ...sizes }: BarsPr
 }
 
 const POINT_RADIUS = 6;
+/** Half a slanted label: the one of the last point reaches beyond it. */
+const LABEL_OVERHANG = 22;
 
 /** Moves the points a little closer where the last one would just miss the edge. */
 const keepLastPointVisible = (sizes: AxisChartSizes, count: number): AxisChartSizes => {
-  const needed = sizes.initialSpacing + sizes.spacing * (count - 1) + 2 * POINT_RADIUS;
+  const needed = sizes.initialSpacing + sizes.spacing * (count - 1) + LABEL_OVERHANG;
   const isNearMiss = needed > sizes.width && needed - sizes.width < sizes.spacing;
   const scale = isNearMiss ? sizes.width / needed : 1;
 

@@ -59,6 +59,19 @@ describe('choosing the only record', () => {
     const field = await showField({ objectList: [productA], value: productA });
     await field.change({ value: 'Bolt' });
     expect(field.takeSearches()).toEqual(['Bolt']);
+    expect(field.choices()).toEqual([null]);
+    await field.change({ objectList: [productB] });
+    expect(field.choices()).toEqual([null, productB]);
+  });
+
+  it('searches again for a text that is scanned again', async () => {
+    const field = await showField({ value: null });
+    await field.change({ value: 'Bolt' });
+    await field.wait(3000);
+    field.takeSearches();
+    await field.change({ value: null });
+    await field.change({ value: 'Bolt' });
+    expect(field.takeSearches()).toEqual(['Bolt']);
     await field.change({ objectList: [productB] });
     expect(field.choices()).toEqual([productB]);
   });

@@ -48,7 +48,7 @@ export function useRecordSearch<T>({
   const changeDropdown = useStableCallback(onDropdownChange);
 
   // Searches go first: a list that arrives together with a new text answers the text before.
-  const { stopRepeating, stopTimers } = useSearchRequests({
+  const { search, stopRepeating, stopTimers } = useSearchRequests({
     text,
     previousText,
     isSelected,
@@ -108,14 +108,26 @@ export function useRecordSearch<T>({
     }
   }, [isSelected, forgetSearch]);
 
+  const takeScan = useStableCallback((scannedText: string) => {
+    if (isSelected) {
+      // Whatever the search finds, the record is no longer what the field shows.
+      setIsSelected(false);
+      onChangeValue?.(null);
+    } else if (scannedText === text) {
+      // Scanned again, perhaps because the first search got no answer.
+      forgetSearch();
+      search(true);
+    }
+    changeText(scannedText);
+  });
+
   // The value may come late (a record that was still being fetched) and is followed, not searched.
   // A text is taken once: the user may go on typing from it.
   useEffect(() => {
     if (isValidString(value)) {
       if (value !== takenText.current) {
         takenText.current = value;
-        setIsSelected(false);
-        changeText(value);
+        takeScan(value);
       }
       return;
     }
@@ -132,7 +144,7 @@ export function useRecordSearch<T>({
       setIsSelected(true);
       changeDropdown(false);
     }
-  }, [value, displayValue, isSelected, text, changeText, clear, setText, changeDropdown]);
+  }, [value, displayValue, isSelected, text, takeScan, clear, setText, changeDropdown]);
 
   return { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch };
 }

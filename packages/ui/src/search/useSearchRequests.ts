@@ -63,5 +63,5 @@ export function useSearchRequests(field: SearchRequests) {
     return () => clearTimeout(finalTimer.current);
   }, [search, stopRepeating, text, isSearching, fetchData]);
 
-  return { stopRepeating, stopTimers };
+  return { search, stopRepeating, stopTimers };
 }

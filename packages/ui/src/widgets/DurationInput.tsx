@@ -48,7 +48,9 @@ export function DurationInput({
   }, [givenSeconds]);
 
   const changeDigit = (index: number, value: number) => {
-    currentDigits.current = currentDigits.current.with(index, value);
+    currentDigits.current = currentDigits.current.map((digit, place) =>
+      place === index ? value : digit,
+    );
     edited.current = true;
     setDigits(currentDigits.current);
     onChange(formatDurationArrayToSeconds(currentDigits.current));

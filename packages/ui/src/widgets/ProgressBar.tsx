@@ -163,7 +163,7 @@ export function ProgressBar({
             textColor={isOnFill ? getReadableColor(color.foreground, color.background) : undefined}
             style={styleTxt}
           >
-            {showPercent ? `${percent.toFixed(2)}%` : `${value}/${total}`}
+            {showPercent ? `${percent.toFixed(2)}%` : `${value ?? 0}/${total ?? 0}`}
           </Text>
         </View>
       </View>

@@ -5,6 +5,7 @@ import { Badge } from '../feedback/Badge';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 import { checkNullString } from '../utils/checkNullString';
+import { getNoDataText } from '../utils/getNoDataText';
 import { sortByOrder } from '../utils/sortByOrder';
 import type { Translator } from '../utils/Translator';
 
@@ -18,14 +19,6 @@ type TagListProps = {
   translator?: Translator;
   style?: StyleProp<ViewStyle>;
 };
-
-function getEmptyText(title?: string, translator?: Translator) {
-  const name = (
-    checkNullString(title) ? (translator?.('Base_Data') ?? 'data') : `${title}`
-  ).toLowerCase();
-
-  return translator?.('Base_NoDataAvailable', { title: name }) ?? `No ${name} available.`;
-}
 
 export function TagList({
   title,
@@ -45,7 +38,7 @@ export function TagList({
   return (
     <View style={[styles.row, style]}>
       {!checkNullString(title) && <Text>{`${title} :`}</Text>}
-      {visibleTags.length === 0 && <Text>{getEmptyText(title, translator)}</Text>}
+      {visibleTags.length === 0 && <Text>{getNoDataText(title, translator)}</Text>}
       {visibleTags.map((tag) => (
         <Badge
           key={`${tag.order}_${tag.title}`}
