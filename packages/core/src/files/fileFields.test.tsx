@@ -17,6 +17,8 @@ jest.mock('../platform/sendFile', () => ({ sendFile: jest.fn() }));
 jest.mock('../platform/readFile', () => ({ readFile: async () => ({ base64: 'AAEC', size: 3 }) }));
 jest.mock('../platform/pickDocument', () => ({ pickDocument: jest.fn() }));
 jest.mock('../platform/SignatureCanvas', () => ({ SignatureCanvas: () => null }));
+let mockIsFocused = true;
+jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
 
 const photo: Photo = {
@@ -48,6 +50,7 @@ async function renderField(field: ReactNode) {
 const deleteFile = jest.spyOn(httpApiProvider, 'delete').mockResolvedValue({});
 
 beforeEach(() => {
+  mockIsFocused = true;
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -89,6 +92,15 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
     expect(onOtherUpload).not.toHaveBeenCalled();
     expect(showToastMessage).toHaveBeenCalledTimes(isRight ? 0 : 1);
   });
+});
+
+test('the same field on a screen in the background leaves the photo alone', async () => {
+  isUploadRight(true);
+  mockIsFocused = false;
+  const { capture } = await renderField(<CameraButton cameraKey="one" onUpload={jest.fn()} />);
+  await fireEvent.press(screen.getByLabelText('Take a photo'));
+  await capture();
+  expect(sendFile).not.toHaveBeenCalled();
 });
 
 test.each([

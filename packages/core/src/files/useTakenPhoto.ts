@@ -1,16 +1,21 @@
 import { useEffect, useRef } from 'react';
+import { useIsFocused } from '../navigation/useIsFocused';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import type { Photo } from '../scanning/cameraSlice';
 import { useCameraValueByKey } from '../scanning/useCameraValueByKey';
 
-/** Hands each photo taken under the key to `onPhoto`, once. */
+/**
+ * Hands each photo taken under the key to `onPhoto`, once, and only on the screen that the user
+ * sees: the same screen may stand in several stacks, and each would store the photo.
+ */
 export function useTakenPhoto(key: CaptureKey, onPhoto: (photo: Photo) => void) {
   const photo = useCameraValueByKey(key);
+  const isFocused = useIsFocused();
   const handlePhoto = useRef(onPhoto);
   useEffect(() => {
     handlePhoto.current = onPhoto;
   });
   useEffect(() => {
-    if (photo) handlePhoto.current(photo);
-  }, [photo]);
+    if (photo && isFocused) handlePhoto.current(photo);
+  }, [photo, isFocused]);
 }

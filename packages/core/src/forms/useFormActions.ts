@@ -1,15 +1,15 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { ModelAccess } from '../permissions/Permission';
-import { isDone } from '../store/createServerAction';
+import { hasFailed } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { FormConfig } from './FormConfig';
 import { findFormErrors } from './findFormErrors';
-import type { FormValidationError } from './formValidation';
+import { type FormValidationError, mapErrorWithTranslationKey } from './formValidation';
 import {
   type ConfiguredFormAction,
   type FormAction,
@@ -44,16 +44,17 @@ const isSameAction = (left: Record<string, any>, right: Record<string, any>) => 
 const areSameActions = (left: ConfiguredFormAction[], right: ConfiguredFormAction[]) =>
   left.length === right.length && left.every((action, index) => isSameAction(action, right[index]));
 
-const hasFailed = (completed: unknown) =>
-  (completed as { meta?: { outcome?: string } } | null)?.meta?.outcome !== undefined &&
-  !isDone(completed);
-
 /** The actions that a form offers for its record, and what their press does. */
 export function useFormActions({ actions, config, rights, form, onReadonly }: FormActionsOptions) {
   const translator = useTranslator();
   const { dispatch, getState } = useStore<StoreState>();
   const [errors, setErrors] = useState<FormValidationError[] | null>(null);
   const { record, getRecord, setRecord, resetRecord, noteSent } = form;
+
+  useEffect(() => {
+    // Now, while the server can be reached: in a browser the checks come from there.
+    mapErrorWithTranslationKey().catch(() => {});
+  }, []);
 
   const createContext = (
     objectState: FormActionContext['objectState'],

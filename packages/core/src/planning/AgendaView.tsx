@@ -1,5 +1,5 @@
 import { Icon } from '@yav/ui';
-import { type ReactElement, useCallback, useMemo, useRef } from 'react';
+import { type ReactElement, useCallback, useMemo } from 'react';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
 import { toDate } from '../utils/toDate';
 import { getDayKey } from './agendaDates';
@@ -16,13 +16,21 @@ type AgendaViewProps = {
   selectedDay: Date;
   onDayPress: (day: Date) => void;
   renderEntry: (entry: AgendaEntry, isFirst: boolean) => ReactElement | null;
-  /** Called with a date of each month that comes into view. */
+  /** Called with the first day in view; must keep its identity. */
   loadMonth: (date: Date) => void;
   loading: boolean;
   onRefresh: () => void;
 };
 
 const VISIBILITY = { itemVisiblePercentThreshold: 10 };
+
+const isMonthTitle = ({ height }: AgendaEntry) => height === undefined;
+
+// It names the month that begins the day after.
+const withTitleLast = (entries: AgendaEntry[]) => [
+  ...entries.filter((entry) => !isMonthTitle(entry)),
+  ...entries.filter(isMonthTitle),
+];
 
 /**
  * The selected day and what comes after it. Days without a record take no room, but for the
@@ -35,7 +43,7 @@ function getRows(schedule: AgendaSchedule, selectedKey: string): DayRow[] {
     .map((key) => ({
       key,
       day: schedule[key].at(-1)?.day ?? `${key}T00:00`,
-      entries: schedule[key],
+      entries: withTitleLast(schedule[key]),
     }));
 }
 
@@ -46,8 +54,7 @@ const getEarlierDay = (markedDates: MarkedDates, selectedKey: string) =>
     .sort()
     .at(-1);
 
-const isMonthTitleAlone = ({ entries }: DayRow) =>
-  entries.length === 1 && entries[0].height === undefined;
+const isMonthTitleAlone = ({ entries }: DayRow) => entries.length === 1 && isMonthTitle(entries[0]);
 
 export function AgendaView({
   schedule,
@@ -59,7 +66,6 @@ export function AgendaView({
   loading,
   onRefresh,
 }: AgendaViewProps) {
-  const shownMonth = useRef('');
   const selectedKey = getDayKey(selectedDay);
   const rows = useMemo(() => getRows(schedule, selectedKey), [schedule, selectedKey]);
   const earlierDay = getEarlierDay(markedDates, selectedKey);
@@ -67,10 +73,7 @@ export function AgendaView({
   const reportMonth = useCallback(
     ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
       const key = viewableItems[0]?.item.key;
-      const month = key?.slice(0, 7) ?? '';
-      if (!month || month === shownMonth.current) return;
-      shownMonth.current = month;
-      loadMonth(new Date(`${key}T00:00`));
+      if (key) loadMonth(new Date(`${key}T00:00`));
     },
     [loadMonth],
   );

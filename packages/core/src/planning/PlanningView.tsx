@@ -1,11 +1,11 @@
 import { SwitchCard } from '@yav/ui';
-import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { AgendaItemDisplay } from './AgendaItemDisplay';
 import { AgendaView } from './AgendaView';
-import { addDays, getDayKey } from './agendaDates';
+import { addDays, getDayKey, getLoadDate, getMonthKey } from './agendaDates';
 import {
   type AgendaDayItem,
   type AgendaEntry,
@@ -70,19 +70,24 @@ export function PlanningView({
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
   const loadedDate = useRef<Date>(undefined);
+  const fetchMonth = useRef(fetchbyMonth);
+  useEffect(() => {
+    fetchMonth.current = fetchbyMonth;
+  });
   const { dayItems, schedule, markedDates } = useSchedule(
     itemList,
     numberMonthsAroundToday,
     manageAssignment && isAssignedToMe,
   );
 
-  const loadMonth = useCallback(
-    (date: Date) => {
-      loadedDate.current = date;
-      fetchbyMonth?.(date);
-    },
-    [fetchbyMonth],
-  );
+  const loadMonth = useCallback((day: Date) => {
+    const date = getLoadDate(day);
+    const { current: loaded } = loadedDate;
+    // The agenda is built anew for each selected day, mostly within the month that is there.
+    if (loaded && getMonthKey(loaded) === getMonthKey(date)) return;
+    loadedDate.current = date;
+    fetchMonth.current?.(date);
+  }, []);
 
   const renderEntry = useCallback(
     (entry: AgendaEntry, isFirst: boolean) => {
@@ -144,7 +149,7 @@ export function PlanningView({
         renderEntry={renderEntry}
         loadMonth={loadMonth}
         loading={loading}
-        onRefresh={() => fetchbyMonth?.(loadedDate.current ?? selectedDay)}
+        onRefresh={() => fetchbyMonth?.(loadedDate.current ?? getLoadDate(selectedDay))}
       />
     </View>
   );

@@ -49,6 +49,17 @@ export function getDayKey(value: DateValue): string {
   return `${date.getFullYear()}-${month}-${formatTwoNumber(date.getDate())}`;
 }
 
+export const getMonthKey = (value: DateValue): string => getDayKey(value).slice(0, 7);
+
+/**
+ * A day of the month that every month has: callers load the records from one month before it to one
+ * month after it, and the 31st would lead them into the wrong month.
+ */
+export function getLoadDate(value: DateValue): Date {
+  const date = startOfDay(value);
+  return new Date(date.getFullYear(), date.getMonth(), Math.min(date.getDate(), 28));
+}
+
 export const isStartOfMonth = (value: DateValue): boolean => toDate(value).getDate() === 1;
 
 /** The month of the day after: a month's title stands on the last day of the month before. */

@@ -18,9 +18,10 @@ type Thing = { id: number; name: string };
 type Props = ComponentProps<typeof SearchListView<Thing>>;
 
 const sent: any[] = [];
+let mockOutcome: string;
 const sliceFunction = (data: any) => {
   sent.push(data);
-  return { type: 'search' };
+  return { type: 'search', meta: { outcome: mockOutcome } };
 };
 const displaySearchValue = ({ name }: Thing) => name;
 const renderListItem = ({ item }: { item: Thing }) => <Text>{item.name}</Text>;
@@ -52,6 +53,7 @@ const bar = () => screen.getByPlaceholderText('Reference');
 
 beforeEach(() => {
   mockIsFocused = true;
+  mockOutcome = 'done';
   sent.length = 0;
   jest.useFakeTimers();
 });
@@ -63,6 +65,7 @@ test('opening, typing and filtering ask for page 0 once each', async () => {
   expect(sent).toEqual([{ partnerId: 3, searchValue: null, page: 0 }]);
 
   await fireEvent.changeText(bar(), 'AB');
+  await act(async () => void jest.advanceTimersByTime(5_000));
   expect(sent.slice(1)).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
 
   await screen.rerender(view({ sliceFunctionData: { partnerId: 4 } }));
@@ -79,6 +82,30 @@ test('returning to the screen asks again, with the last text', async () => {
   mockIsFocused = true;
   await screen.rerender(view());
   expect(sent).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
+});
+
+test('the search emptied behind an opened record is asked on the return', async () => {
+  const { view } = setUp();
+  await render(view());
+  await fireEvent.changeText(bar(), 'AB');
+  sent.length = 0;
+  mockIsFocused = false;
+  await screen.rerender(view({ searchNavigate: 1 }));
+  expect(sent).toEqual([]);
+  mockIsFocused = true;
+  await screen.rerender(view({ searchNavigate: 1 }));
+  expect(sent).toEqual([{ partnerId: 3, searchValue: null, page: 0 }]);
+});
+
+test('a list that could not be loaded says so, and loads at a press', async () => {
+  mockOutcome = 'noAnswer';
+  const { view } = setUp();
+  await render(view());
+  expect(screen.queryByText('Base_NoData')).toBeNull();
+  mockOutcome = 'done';
+  await fireEvent.press(screen.getByText('Base_TryAgain'));
+  expect(sent).toHaveLength(2);
+  expect(screen.getByText('Base_NoData')).toBeTruthy();
 });
 
 test('a scan chooses the record that alone answers it, never the one shown before', async () => {

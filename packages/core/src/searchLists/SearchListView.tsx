@@ -33,7 +33,7 @@ export function SearchListView<T extends object>({
   ...props
 }: SearchListViewProps<T>) {
   const { t } = useTranslator();
-  const { fetchSearch, fetchPage } = useSearchView(props);
+  const { fetchSearch, fetchPage, hasFailed } = useSearchView(props);
 
   return (
     <>
@@ -46,6 +46,7 @@ export function SearchListView<T extends object>({
         loadingList={props.loading}
         moreLoading={props.moreLoading}
         isListEnd={props.isListEnd}
+        hasFailed={hasFailed}
         renderItem={renderListItem}
         fetchData={fetchPage}
         actionList={actionList}

@@ -91,7 +91,7 @@ export function SearchTreeView<T extends TreeRecord>({
     }),
     [sliceFunctionData, sliceFunctionDataParentIdName, sliceFunctionDataNoParentName, parent],
   );
-  const { fetchSearch, fetchPage } = useListRequests({
+  const { fetchSearch, fetchPage, hasFailed } = useListRequests({
     sliceFunction: props.sliceFunction,
     getFilters,
   });
@@ -120,6 +120,7 @@ export function SearchTreeView<T extends TreeRecord>({
         loadingList={props.loading}
         moreLoading={props.moreLoading}
         isListEnd={props.isListEnd}
+        hasFailed={hasFailed}
         fetchData={fetchPage}
         actionList={actionList}
         verticalActions={verticalActions}

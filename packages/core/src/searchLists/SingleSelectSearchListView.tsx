@@ -27,7 +27,7 @@ export function SingleSelectSearchListView<T extends object>({
   ...props
 }: SingleSelectSearchListViewProps<T>) {
   const { t } = useTranslator();
-  const { fetchSearch, fetchPage } = useSearchView(props);
+  const { fetchSearch, fetchPage, hasFailed } = useSearchView(props);
 
   return (
     <>
@@ -40,6 +40,7 @@ export function SingleSelectSearchListView<T extends object>({
         loadingList={props.loading}
         moreLoading={props.moreLoading}
         isListEnd={props.isListEnd}
+        hasFailed={hasFailed}
         renderItem={renderListItem}
         fetchData={fetchPage}
         onChange={onChangeSelect}

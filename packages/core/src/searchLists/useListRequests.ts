@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useIsFocused } from '../navigation/useIsFocused';
+import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 
 /** The screen's search action; it gets its own keys, the search text and the page. */
@@ -19,7 +20,8 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
 
 /**
  * The requests of a search view. The search bar, the list and the return to the screen all ask for
- * page 0; where they want the same at the same time, one request is sent.
+ * page 0; where they want the same at the same time, one request is sent. A screen in the
+ * background sends none: it is asked anew when the user comes back.
  */
 export function useListRequests({
   sliceFunction,
@@ -28,24 +30,31 @@ export function useListRequests({
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [searchValue, setSearchValue] = useState<string | null>(null);
-  const search: Search = { sliceFunction, getFilters, searchValue };
-  const wanted = useRef(search);
+  const [hasFailed, setHasFailed] = useState(false);
+  const wanted = useRef<Search>({ sliceFunction, getFilters, searchValue });
   const asked = useRef<Search | null>(null);
+  const isShown = useRef(isFocused);
   const isOpening = useRef(true);
+  const lastRequest = useRef<unknown>(null);
 
   // Before the effects of the bar and the list below, which ask for pages.
   useLayoutEffect(() => {
     wanted.current = { sliceFunction, getFilters, searchValue };
-  }, [sliceFunction, getFilters, searchValue]);
+    isShown.current = isFocused;
+  }, [sliceFunction, getFilters, searchValue, isFocused]);
 
   const fetchPage = useCallback(
-    (page: number) => {
+    async (page: number) => {
       const { sliceFunction, getFilters, searchValue } = wanted.current;
       if (page === 0) {
+        if (!isShown.current) return;
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
       }
-      dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page }));
+      const request = dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page }));
+      lastRequest.current = request;
+      const completed = await request;
+      if (lastRequest.current === request) setHasFailed(isFailure(completed));
     },
     [dispatch],
   );
@@ -56,8 +65,8 @@ export function useListRequests({
         wanted.current = { ...wanted.current, searchValue: text };
         setSearchValue(text);
       }
-      // The bar reports its empty text more than once while it settles.
-      if (page === 0 && text === null && isSameSearch(asked.current, wanted.current)) return;
+      // The bar asks for the same text again while it rests.
+      if (page === 0 && isSameSearch(asked.current, wanted.current)) return;
       fetchPage(page);
     },
     [fetchPage],
@@ -72,5 +81,5 @@ export function useListRequests({
     isOpening.current = false;
   }, [isFocused, sliceFunction, getFilters, searchValue, fetchPage]);
 
-  return { fetchSearch, fetchPage };
+  return { fetchSearch, fetchPage, hasFailed };
 }

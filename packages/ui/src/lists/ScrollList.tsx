@@ -20,6 +20,8 @@ export type PagedListProps<T> = {
   /** A later page is loading. */
   moreLoading?: boolean;
   isListEnd?: boolean;
+  /** The last answer was a failure: the list offers to try again. */
+  hasFailed?: boolean;
   /** The rows are a filtered selection: the list asks for no further page by itself. */
   filter?: boolean;
   translator?: Translator;
@@ -45,6 +47,7 @@ function ScrollListView<T>({
   loadingList = false,
   moreLoading = false,
   isListEnd = false,
+  hasFailed = false,
   filter = false,
   translator,
   horizontal = false,
@@ -62,7 +65,7 @@ function ScrollListView<T>({
 
   const data: T[] = Array.isArray(givenData) ? givenData : NO_ROWS;
   const isEmpty = data.length === 0;
-  const { handleEndReached, handleRefresh } = useListPaging({
+  const { handleEndReached, handleRefresh, handleRetry } = useListPaging({
     data,
     fetchData,
     loadingList,
@@ -85,13 +88,15 @@ function ScrollListView<T>({
     () => (
       <ScrollListFooter
         isEmpty={isEmpty}
-        isListEnd={isListEnd}
+        // What an empty list says of the search before is no answer to the one that loads.
+        isListEnd={isListEnd && !(isEmpty && loadingList)}
         moreLoading={moreLoading}
+        onRetry={hasFailed && !loadingList && !moreLoading ? handleRetry : undefined}
         translator={translator}
         style={styleFooter}
       />
     ),
-    [isEmpty, isListEnd, moreLoading, translator, styleFooter],
+    [isEmpty, isListEnd, loadingList, moreLoading, hasFailed, handleRetry, translator, styleFooter],
   );
   const rowsStyle = useMemo(() => [styles.rows, style], [style]);
 

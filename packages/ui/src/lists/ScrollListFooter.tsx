@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '../buttons/Button';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
@@ -7,6 +8,8 @@ type ScrollListFooterProps = {
   isEmpty: boolean;
   isListEnd: boolean;
   moreLoading: boolean;
+  /** Given when the last load failed: nothing is known then of an end. */
+  onRetry?: () => void;
   translator?: Translator;
   style?: StyleProp<ViewStyle>;
 };
@@ -15,6 +18,7 @@ export function ScrollListFooter({
   isEmpty,
   isListEnd,
   moreLoading,
+  onRetry,
   translator,
   style,
 }: ScrollListFooterProps) {
@@ -22,6 +26,19 @@ export function ScrollListFooter({
   const endText = isEmpty
     ? (translator?.('Base_NoData') ?? 'No data.')
     : (translator?.('Base_NoMoreItems') ?? 'No more items.');
+  if (onRetry) {
+    return (
+      <View style={[styles.footer, style]}>
+        <Text>{translator?.('Base_LoadFailed') ?? 'This could not be loaded.'}</Text>
+        <Button
+          title={translator?.('Base_TryAgain') ?? 'Try again'}
+          iconName="arrow-clockwise"
+          width={200}
+          onPress={onRetry}
+        />
+      </View>
+    );
+  }
   return (
     <View style={[styles.footer, style]}>
       {moreLoading && <ActivityIndicator size="large" color={Colors.text} />}
@@ -31,5 +48,5 @@ export function ScrollListFooter({
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', marginBottom: 7 },
+  footer: { alignItems: 'center', marginVertical: 8 },
 });

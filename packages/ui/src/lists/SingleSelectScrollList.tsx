@@ -9,7 +9,14 @@ import { type PagedListProps, ScrollList } from './ScrollList';
 
 export type SingleSelectScrollListProps<T> = Pick<
   PagedListProps<T>,
-  'data' | 'renderItem' | 'fetchData' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'translator'
+  | 'data'
+  | 'renderItem'
+  | 'fetchData'
+  | 'loadingList'
+  | 'moreLoading'
+  | 'isListEnd'
+  | 'hasFailed'
+  | 'translator'
 > & {
   onChange: (item: T) => void;
   /** The field that identifies a record. */

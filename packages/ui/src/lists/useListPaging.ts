@@ -69,6 +69,7 @@ export function useListPaging(list: ListPaging) {
     askPage(lastPage.current + 1);
   });
   const handleRefresh = useStableCallback(() => askPage(0));
+  const handleRetry = useStableCallback(() => askPage(lastPage.current));
 
-  return { handleEndReached, handleRefresh };
+  return { handleEndReached, handleRefresh, handleRetry };
 }

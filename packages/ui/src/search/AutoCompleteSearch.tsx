@@ -72,7 +72,7 @@ export function AutoCompleteSearch<T extends object>({
 }: AutoCompleteSearchProps<T>) {
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const leaveInput = useCallback(() => inputRef.current?.blur(), []);
-  const { wrapperRef, isOpen, setIsOpen, stackingStyle } = useDropdown(leaveInput);
+  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown(leaveInput);
   const [isPopupOpen, setIsPopupOpen] = useState(false);
 
   const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch } =
@@ -113,7 +113,11 @@ export function AutoCompleteSearch<T extends object>({
     isScrollViewContainer && isOpen ? { marginBottom: getDropdownHeight(objectList) } : undefined;
 
   return (
-    <View ref={wrapperRef} style={[styles.container, stackingStyle, reservedRoom, style]}>
+    <View
+      ref={wrapperRef}
+      collapsable={false}
+      style={[styles.container, raisedStyle, reservedRoom, style]}
+    >
       <SearchBar
         inputRef={inputRef}
         title={title}

@@ -9,7 +9,7 @@ type LoneAnswer<T> = {
   onLoneAnswer: (record: T) => void;
 };
 
-type Expectation = { listBefore: unknown; isLastSearch: boolean };
+type Expectation = { listBefore: unknown; isLoading: boolean; isLastSearch: boolean };
 
 /**
  * Reports the record that alone answers the text now in the field: once for a text, and only from
@@ -27,7 +27,7 @@ export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: Lone
     if (!isValidString(text)) {
       expectation.current = null;
     } else if (isNewText || expectation.current != null) {
-      expectation.current = { listBefore: objectList, isLastSearch };
+      expectation.current = { listBefore: objectList, isLoading: loadingList, isLastSearch };
     }
   });
   const forgetSearch = useCallback(() => {
@@ -40,18 +40,16 @@ export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: Lone
 
   useEffect(() => {
     const expected = expectation.current;
-    if (
-      expected == null ||
-      loadingList ||
-      !Array.isArray(objectList) ||
-      hasSameItems(objectList, expected.listBefore)
-    ) {
+    if (expected == null || !Array.isArray(objectList)) return;
+    if (loadingList) {
+      expected.isLoading = true;
       return;
     }
-    if (objectList.length === 1) {
+    const isNewList = !hasSameItems(objectList, expected.listBefore);
+    if (isNewList && objectList.length === 1) {
       expectation.current = null;
       reportRecord(objectList[0]);
-    } else if (expected.isLastSearch) {
+    } else if (expected.isLoading || (isNewList && expected.isLastSearch)) {
       // The text has been answered: a list that shrinks later (a filter, a refresh) chooses nothing.
       expectation.current = null;
     }
