@@ -75,7 +75,8 @@ export function AttachedFilesView({
     const matching = attachedFilesList.filter(({ fileName }) =>
       extensions.includes(File.getFileExtension(fileName)),
     );
-    return chosen.length === 0 ? attachedFilesList : matching;
+    // The last file of the chosen kind may be gone, and its chip with it.
+    return matching.length === 0 ? attachedFilesList : matching;
   }, [attachedFilesList, chosen]);
 
   const renderFile = useCallback(

@@ -13,6 +13,8 @@ type FloatingToolsProps = {
   toggleReadonly: () => void;
   actions: ConfiguredFormAction[];
   onCreate: () => void;
+  /** Gives the changes up, for a form that has no action for it. */
+  onReset: () => void;
   /** Runs an action after the checks that it asks for. */
   onPressWrapper: (action: FormAction) => void;
   defaultOpenValue?: boolean;
@@ -29,6 +31,7 @@ export function FloatingTools({
   toggleReadonly,
   actions,
   onCreate,
+  onReset,
   onPressWrapper,
   defaultOpenValue = false,
 }: FloatingToolsProps) {
@@ -94,7 +97,7 @@ export function FloatingTools({
             accessibilityLabel: t('Base_FormAction_Reset'),
             color: Colors.cautionColor,
             closeOnPress: true,
-            onPress: () => confirmLoss(() => run(resetAction)),
+            onPress: () => confirmLoss(resetAction ? () => run(resetAction) : onReset),
           },
           {
             key: 'formAction_delete',

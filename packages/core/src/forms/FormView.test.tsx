@@ -243,11 +243,11 @@ describe('floating tools', () => {
     await openForm({ defaultValue: lead, actions: [save, close], floatingTools: true });
     expect(isEditable()).toBe(false);
     expect(screen.queryByLabelText('Close')).toBeNull();
-    await press('pencil-fill');
+    await press('Edit');
     expect(isEditable()).toBe(true);
     await press('Close');
     expect(isEditable()).toBe(false);
-    await press('pencil-fill');
+    await press('Edit');
     expect(isEditable()).toBe(true);
   });
 
@@ -278,20 +278,24 @@ describe('floating tools', () => {
       defaultEditMode: true,
     });
     await type('Name', 'typed');
-    await press('trash-fill');
+    await press('Delete');
     expect(sent).toHaveLength(0);
     await press('Base_Cancel');
     expect([textOf('Name'), isEditable()]).toEqual(['typed', false]);
-    await press('pencil-fill');
-    await press('trash-fill');
+    await press('Edit');
+    await press('Base_FormAction_Reset');
     await press('Base_OK');
+    expect(textOf('Name')).toBe('Ada');
+    await press('Edit');
+    await press('Delete');
     expect(sent[0].request).toMatchObject({ method: 'delete', url: `ws/rest/${MODEL}/3` });
   });
 });
 
+const Own = ({ onPress }: { onPress?: () => void }) => <Text onPress={onPress}>Own</Text>;
+
 test('an action may bring its own component', async () => {
   const customAction = jest.fn();
-  const Own = ({ onPress }: { onPress?: () => void }) => <Text onPress={onPress}>Own</Text>;
   await openForm({
     defaultValue: lead,
     actions: [{ key: 'own', type: 'custom', customAction, customComponent: <Own /> }],

@@ -72,7 +72,7 @@ function OpenForm({
   const [toolsKey, setToolsKey] = useState(0);
 
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
-  const { record, getRecord, setRecord, isCreation, isDirty, startNewRecord } = form;
+  const { record, getRecord, setRecord, isCreation, isDirty, startNewRecord, resetRecord } = form;
   const { offeredActions, isRunning, pressAction, pressTool, errors, clearErrors } = useFormActions(
     {
       actions,
@@ -164,6 +164,7 @@ function OpenForm({
         isDirty={isDirty}
         actions={offeredActions}
         onCreate={startNewRecord}
+        onReset={resetRecord}
         onPressWrapper={pressTool}
         toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
         style={styles.tools}

@@ -31,7 +31,7 @@ const FORMATS: Record<string, { pattern: RegExp; message: string }> = {
 
 let loadedLibrary: Promise<Library> | undefined;
 
-/** The library is large and most screens check nothing: it is read when a form first needs it. */
+/** The library is large and most screens check nothing: it is read when a form first opens. */
 function loadLibrary(): Promise<Library> {
   loadedLibrary ??= import('yup').then(
     (library) => {

@@ -63,7 +63,7 @@ export function useFormRecord({
 
   // Forms lie on top of each other: an answer counts only for the record that it is about.
   const answer = useSelector(({ form }) =>
-    !isCustom && form.modelName === modelName ? form.record : NO_RECORD,
+    form.modelName === modelName ? form.record : NO_RECORD,
   );
   const lastAnswer = useRef(answer);
   useEffect(() => {

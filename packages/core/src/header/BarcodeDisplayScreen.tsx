@@ -1,4 +1,4 @@
-import { Screen, useThemeColor } from '@yav/ui';
+import { Screen } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { MetaFile } from '../files/MetaFile';
@@ -11,7 +11,6 @@ type BarcodeDisplayParams = RecordReference & { barcodeFieldname: string };
 /** A record's barcode, large enough to be scanned from the phone. */
 export function BarcodeDisplayScreen({ route }: { route: { params: BarcodeDisplayParams } }) {
   const { model, modelId, barcodeFieldname } = route.params;
-  const { backgroundColor } = useThemeColor();
   const { width } = useWindowDimensions();
   const [barcode, setBarcode] = useState<MetaFile | null>(null);
   const size = width * 0.8;
@@ -31,7 +30,7 @@ export function BarcodeDisplayScreen({ route }: { route: { params: BarcodeDispla
   }, [model, modelId, barcodeFieldname]);
 
   return (
-    <Screen removeSpaceOnTop style={{ backgroundColor }}>
+    <Screen removeSpaceOnTop style={styles.paper}>
       <View style={styles.center}>
         <YAVImage
           metaFile={barcode}
@@ -46,5 +45,7 @@ export function BarcodeDisplayScreen({ route }: { route: { params: BarcodeDispla
 }
 
 const styles = StyleSheet.create({
+  // Scanners read dark bars on white, whatever the theme.
+  paper: { backgroundColor: '#ffffff' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

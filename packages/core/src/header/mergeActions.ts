@@ -8,11 +8,11 @@ export function mergeActions(old?: HeaderAction[], added?: HeaderAction[]) {
   if (!isFilled(added)) return old;
   if (!isFilled(old)) return added;
 
-  const merged = new Map([...old, ...added].map((action) => [action.key, action]));
-  for (const { key } of added) {
-    const action = merged.get(key)!;
-    merged.delete(key);
-    merged.set(key, action);
+  const merged = new Map(old.map((action) => [action.key, action]));
+  for (const action of added) {
+    // Without this the new action would take the old one's place.
+    merged.delete(action.key);
+    merged.set(action.key, action);
   }
   return [...merged.values()]
     .map((action, index) => ({ ...action, order: action.order ?? index * 10 }))
