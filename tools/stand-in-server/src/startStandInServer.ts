@@ -75,7 +75,10 @@ function sendFile(response: ServerResponse, file: FileReply): void {
   response.setHeader('Content-Length', file.content.length);
   response.setHeader('Cache-Control', 'private, max-age=60');
   // Uploaded files stay files: a browser must not run one as a page of this address.
-  response.setHeader('Content-Security-Policy', "default-src 'none'; sandbox");
+  response.setHeader(
+    'Content-Security-Policy',
+    "default-src 'none'; style-src 'unsafe-inline'; sandbox",
+  );
   response.setHeader('X-Content-Type-Options', 'nosniff');
   if (file.fileName) {
     const name = encodeURIComponent(file.fileName);
@@ -222,10 +225,13 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       await answerService(request, response, url);
     } else if (request.method !== 'GET' && request.method !== 'HEAD') {
       throw new HttpFailure(404, `There is no service ${request.method} ${url.pathname}.`);
-    } else if (webRoot) await serveWebApp(webRoot, decoded(url.pathname), request, response);
-    else {
+    } else if (webRoot && request.headers['sec-fetch-dest'] !== 'iframe') {
+      await serveWebApp(webRoot, decoded(url.pathname), request, response);
+    } else {
+      // A web view in the app would otherwise show the app inside itself.
+      response.setHeader('Vary', 'Sec-Fetch-Dest');
       const isLogged = parts.sessions.userId(request, parts.settings, true) !== undefined;
-      sendFile(response, startPage(isLogged));
+      sendFile(response, startPage(parts.database, isLogged));
     }
   }
 

@@ -24,7 +24,7 @@ export function MenuTitle({ module, onPress }: MenuTitleProps) {
       <Text
         writingType="important"
         fontSize={24}
-        numberOfLines={1}
+        numberOfLines={warning == null ? 2 : 1}
         textColor={secondaryColor_dark.background}
       >
         {getMenuTitle(module, { I18n })}

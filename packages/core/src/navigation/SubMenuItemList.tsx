@@ -59,4 +59,4 @@ export function SubMenuItemList({
   );
 }
 
-const styles = StyleSheet.create({ subEntry: { marginLeft: 20, width: '93%' } });
+const styles = StyleSheet.create({ subEntry: { marginLeft: 20 } });

@@ -16,7 +16,9 @@ export function useStartFetches(modules: Module[]): void {
   ]);
 
   useEffect(() => {
-    dispatch(fetchRequiredConfig(requiredConfig));
+    // The menus wait for the configurations. The types' many requests come after them: their
+    // declared items serve in the meantime.
+    dispatch(fetchRequiredConfig(requiredConfig)).then(registerTypes);
   }, [dispatch, requiredConfig]);
 
   // The fetcher is another one for another user.
@@ -24,7 +26,4 @@ export function useStartFetches(modules: Module[]): void {
     dispatch(fetchMetaModules());
     fetchPermissions();
   }, [dispatch, fetchPermissions]);
-
-  // Last: one request for each selection type, whose declared items serve in the meantime.
-  useEffect(() => registerTypes(), []);
 }

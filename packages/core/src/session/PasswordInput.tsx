@@ -1,8 +1,10 @@
 import { Icon } from '@yav/ui';
 import { useState } from 'react';
+import { useTranslator } from '../translations/useTranslator';
 import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
 
 export function PasswordInput(props: SessionTextInputProps) {
+  const I18n = useTranslator();
   const [isMasked, setIsMasked] = useState(true);
 
   return (
@@ -17,6 +19,7 @@ export function PasswordInput(props: SessionTextInputProps) {
           name={isMasked ? 'eye-fill' : 'eye-slash-fill'}
           size={20}
           touchable
+          accessibilityLabel={I18n.t('Base_Connection_Password')}
           onPress={() => setIsMasked(!isMasked)}
         />
       }

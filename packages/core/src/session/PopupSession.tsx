@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
 import { login } from './authSlice';
 import { type LoginRouteParams, modeDebug } from './loginPreset';
 import type { Session } from './Session';
@@ -28,6 +29,7 @@ export function PopupSession({
   testInstanceConfig,
 }: PopupSessionProps) {
   const dispatch = useDispatch();
+  const I18n = useTranslator();
   const { errorColor } = useThemeColor();
   const loading = useSelector((state) => state.auth.loading);
   const [isShown, setIsShown] = useState(popupIsOpen);
@@ -70,6 +72,7 @@ export function PopupSession({
         size={20}
         color={errorColor.background}
         touchable
+        accessibilityLabel={I18n.t('Base_Remove')}
         onPress={handleRemove}
         style={styles.remove}
       />

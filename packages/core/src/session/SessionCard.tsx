@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { SwipeableRow, type SwipeableRowHandle } from '../platform/SwipeableRow';
+import { useTranslator } from '../translations/useTranslator';
 import { LogoImage } from './LogoImage';
 import type { Session } from './Session';
 import { sessionStorage } from './sessionStorage';
@@ -51,21 +52,23 @@ function useLeaving() {
 }
 
 function CardActions({ onEdit, onDelete }: { onEdit: () => void; onDelete: () => void }) {
+  const I18n = useTranslator();
   const { backgroundColor, secondaryColor_dark, infoColor, errorColor } = useThemeColor();
-  const action = (name: string, borderColor: string, onPress: () => void) => (
+  const action = (name: string, label: string, borderColor: string, onPress: () => void) => (
     <Icon
       name={name}
       size={18}
       color={secondaryColor_dark.background}
       touchable
+      accessibilityLabel={I18n.t(label)}
       onPress={onPress}
       style={[styles.action, { borderColor, backgroundColor }]}
     />
   );
   return (
     <View style={styles.actions}>
-      {action('pencil-fill', infoColor.background, onEdit)}
-      {action('trash3-fill', errorColor.background, onDelete)}
+      {action('pencil-fill', 'Base_Connection_EditSession', infoColor.background, onEdit)}
+      {action('trash3-fill', 'Base_Remove', errorColor.background, onDelete)}
     </View>
   );
 }

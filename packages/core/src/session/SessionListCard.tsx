@@ -1,5 +1,6 @@
 import { Icon, useThemeColor } from '@yav/ui';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 import type { Session } from './Session';
 import { SessionCard, type SessionCardProps } from './SessionCard';
 
@@ -20,6 +21,7 @@ export function SessionListCard({
   handleRemoveSession,
   ...cardProps
 }: SessionListCardProps) {
+  const I18n = useTranslator();
   const { primaryColor } = useThemeColor();
 
   return (
@@ -28,6 +30,7 @@ export function SessionListCard({
         name="plus-lg"
         size={20}
         touchable
+        accessibilityLabel={I18n.t('Base_Connection_CreateSession')}
         onPress={openCreation}
         style={[styles.add, { borderColor: primaryColor.background }]}
       />

@@ -24,11 +24,12 @@ export function SessionManagementScreen({ route }: { route: { params: LoginRoute
   const [isEditing, setIsEditing] = useState(false);
 
   useEffect(() => {
-    if (!isCreating && !isConnecting) dispatch(clearError());
-  }, [dispatch, isCreating, isConnecting]);
+    if (!isCreating && !isConnecting && !isEditing) dispatch(clearError());
+  }, [dispatch, isCreating, isConnecting, isEditing]);
 
   useEffect(() => {
-    if (sessionList.length === 0) setIsCreating(true);
+    // The sample session of a demo arrives after the first display: then there is one to open.
+    setIsCreating(sessionList.length === 0);
   }, [sessionList]);
 
   const closeEdition = () => {

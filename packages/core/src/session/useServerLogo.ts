@@ -10,7 +10,7 @@ export async function generateImageSourceWithUrl(
 ): Promise<{ uri: string } | null> {
   if (checkNullString(url)) return null;
   try {
-    return { uri: `${await testUrl(url)}/img/${filePath}`.replace('//img/', '/img/') };
+    return { uri: `${await testUrl(url)}img/${filePath}` };
   } catch {
     return null;
   }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  KeyboardAvoidingView,
   Modal,
   type StyleProp,
   StyleSheet,
@@ -64,7 +65,7 @@ function AlertHeader({
           fontSize={20}
           style={[
             styles.title,
-            cancelButtonConfig != null && { marginHorizontal: headerSize },
+            cancelButtonConfig != null && { marginHorizontal: headerSize + 8 },
             titleStyle,
           ]}
         >
@@ -112,7 +113,7 @@ export function Alert({
       visible={visible}
       onRequestClose={() => cancel?.onPress?.()}
     >
-      <View style={styles.backdrop}>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <Card
           style={[
             styles.card,
@@ -152,7 +153,7 @@ export function Alert({
             </View>
           )}
         </Card>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
@@ -171,6 +172,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
+    // Makes way for the keyboard.
+    flexShrink: 1,
     justifyContent: 'center',
     alignItems: 'center',
     paddingVertical: 15,

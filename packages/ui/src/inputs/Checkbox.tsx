@@ -4,7 +4,6 @@ import {
   StyleSheet,
   type TextStyle,
   TouchableOpacity,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../elements/Icon';
@@ -56,37 +55,34 @@ export const Checkbox = ({
   };
 
   return (
-    <View style={[styles.row, style]}>
-      <TouchableOpacity
-        accessibilityRole="checkbox"
-        accessibilityLabel={title}
-        accessibilityState={{ checked: !isChecked && isPartial ? 'mixed' : isChecked, disabled }}
-        disabled={disabled}
-        hitSlop={getTouchSlop(iconSize)}
-        onPress={handlePress}
-        style={[styles.box, { width: iconSize, height: iconSize }]}
-      >
-        <Icon
-          name={getIconName(isChecked, isPartial)}
-          size={iconSize}
-          color={
-            disabled
-              ? colors.secondaryColor.background
-              : (iconColor ?? colors.primaryColor.background)
-          }
-        />
-      </TouchableOpacity>
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={title}
+      accessibilityState={{ checked: !isChecked && isPartial ? 'mixed' : isChecked, disabled }}
+      disabled={disabled}
+      hitSlop={getTouchSlop(iconSize)}
+      onPress={handlePress}
+      style={[styles.row, style]}
+    >
+      <Icon
+        name={getIconName(isChecked, isPartial)}
+        size={iconSize}
+        color={
+          disabled
+            ? colors.secondaryColor.background
+            : (iconColor ?? colors.primaryColor.background)
+        }
+      />
       {checkNullString(title) ? null : (
         <Text fontSize={16} style={[styles.title, styleTxt]}>
           {title}
         </Text>
       )}
-    </View>
+    </TouchableOpacity>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, marginLeft: 8, fontWeight: '600' },
 });
