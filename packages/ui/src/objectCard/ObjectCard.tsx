@@ -96,7 +96,11 @@ export function ObjectCard({
           {sideBadges != null && (
             <ObjectCardBadges
               items={sideBadges.items}
-              style={[styles.sideBadges, sideBadges.style]}
+              style={[
+                styles.sideBadges,
+                { minWidth: `${100 / (leftContainerFlex + 1)}%` },
+                sideBadges.style,
+              ]}
             />
           )}
           {showArrow && (
@@ -139,8 +143,9 @@ const styles = StyleSheet.create({
   image: { width: 60, height: 60 },
   imageBox: { flex: 1, marginRight: 10 },
   lowerTexts: { flex: undefined, width: '100%', marginTop: 4 },
+  // Its share of the row, or more where a badge needs it: texts can wrap, badges can't.
   sideBadges: {
-    flex: 1,
+    maxWidth: '50%',
     height: '100%',
     marginLeft: 5,
     flexDirection: 'column',
