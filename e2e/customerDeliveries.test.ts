@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+import { logIn, scan } from './support/logIn.ts';
+import { type App, openApp } from './support/openApp.ts';
+
+const MOVE = 'com.zolvec.apps.stock.db.StockMove';
+const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
+const REALIZED = 3;
+
+let app: App;
+beforeEach(async () => {
+  app = await openApp();
+  await logIn(app);
+  await press('Menu');
+  await press('Customer delivery');
+  await seen('DEL00102');
+});
+afterEach(() => app.close());
+
+const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
+const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
+const openLine = (code: string) => app.page.getByText(`[${code}]`).click();
+const lineOf = (id: number) => app.control.record(LINE, id);
+const quantityField = () => app.page.getByLabel('Picked quantity');
+
+test('a delivery is found by scan, checked, picked and realized', async () => {
+  const { page, control } = app;
+  await scan(app, 'DEL00101');
+  await openLine('FLANEUR-M');
+  await seen('No tracking number configured');
+  await scan(app, 'FLANEUR-M-002');
+  await press('Add');
+  await page.getByRole('button', { name: 'Validate' }).waitFor();
+  await quantityField().fill('1');
+  await press('Validate');
+
+  await openLine('TUB-700');
+  await page.getByPlaceholder('Product').waitFor();
+  await scan(app, 'BEL-BRASS');
+  await seen('This is not the right product.');
+  await press('Confirm');
+  await scan(app, 'TUB-700');
+  await quantityField().fill('18.5');
+  await press('Validate');
+  await press('Realize');
+  await page.getByText('Stock move successfully realized.').waitFor();
+
+  assert.equal((await control.record(MOVE, 1)).statusSelect, REALIZED);
+  const picked = await Promise.all([1, 2, 3, 4].map(lineOf));
+  assert.deepEqual(
+    picked.map(({ realQty }) => realQty),
+    [1, 18.5, 0, 0],
+  );
+  assert.notEqual(picked[0].trackingNumber, null);
+});
+
+test('a quantity stays typed until the server has taken it, once', async () => {
+  const { page, control } = app;
+  const update = { method: 'PUT', path: 'stock-move-line' };
+  await scan(app, 'DEL00101');
+  await openLine('FLANEUR-M');
+  await press('Back');
+  // A scanned line opens without a check.
+  await scan(app, 'CHN-11');
+  await quantityField().fill('3');
+  await control.addFault({ ...update, status: 500, message: 'The stock is locked' });
+  await press('Validate');
+  await page.getByText(/The stock is locked/).waitFor();
+  assert.equal(await quantityField().inputValue(), '3.00');
+
+  await control.clearRequests();
+  await control.addFault({ ...update, delay: 1500 });
+  await press('Validate');
+  await page.getByRole('button', { name: 'Validate' }).click({ force: true });
+  await seen('Customer delivery lines');
+  const updates = (await control.requests()).filter(({ method }) => method === 'PUT');
+  assert.equal(updates.length, 1);
+  assert.equal((await lineOf(4)).realQty, 3);
+});
+
+test('an added line is shown, and a delivery that its lines have changed can be realized', async () => {
+  const { page, control } = app;
+  await control.changeSettings({ lineWritesRaiseMove: true });
+  await scan(app, 'DEL00103');
+  await press('Add a line');
+  await page.getByPlaceholder('Product').waitFor();
+  await scan(app, 'BEL-BRASS');
+  await quantityField().fill('2');
+  await press('Add');
+  await page.getByText('2', { exact: true }).waitFor();
+  await press('Realize');
+  await page.getByText('Stock move successfully realized.').waitFor();
+
+  const lines = (await control.records(LINE)).filter(({ stockMove }) => stockMove === 3);
+  assert.deepEqual(
+    lines.map(({ realQty, trackingNumber }) => [realQty, trackingNumber]),
+    [
+      [0, null],
+      [2, null],
+    ],
+  );
+});

@@ -1,0 +1,89 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
+import { getRacks, rackReducer } from './rackSlice';
+import { useCustomerLinesWithRacks } from './useLinesWithRacks';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+jest.mock('../stockLocations/stockLocationLineApi');
+
+const WAREHOUSE = 1;
+const WORKSHOP = 2;
+const delivery = { id: 10, fromStockLocation: { id: WAREHOUSE } };
+const lines = [5, 6].map((id) => ({ id, product: { id: id + 100 } }));
+const searchRacks = searchStockLocationLine as jest.Mock;
+
+async function openDelivery(ownerId = delivery.id) {
+  const lineState = {
+    customerDeliveryLineList: lines,
+    totalNumberLines: 2,
+    listOwners: { customerDeliveryLineList: ownerId },
+  };
+  const store = configureStore({
+    reducer: { rack: rackReducer, auth: () => ({}), customerDeliveryLine: () => lineState },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const screen = await renderHook(() => useCustomerLinesWithRacks(delivery), { wrapper });
+  return {
+    store,
+    lockers: () => screen.result.current.customerDeliveryLineList.map(({ locker }) => locker),
+    total: () => screen.result.current.totalNumberLines,
+    turnTo: async (isFocused: boolean) => {
+      mockIsFocused = isFocused;
+      await screen.rerender(undefined);
+    },
+  };
+}
+
+beforeEach(() => {
+  mockIsFocused = true;
+  searchRacks.mockReset().mockImplementation(async ({ stockId, productId }) => ({
+    data: { status: 0, data: [{ id: 1, rack: `${stockId}/${productId}` }] },
+  }));
+});
+
+test('lines show where their product lies, and nothing while another move holds the racks', async () => {
+  const { store, lockers, turnTo } = await openDelivery();
+  expect(lockers()).toEqual(['1/105', '1/106']);
+
+  await turnTo(false);
+  const elsewhere = [{ id: 7, product: { id: 107 } }];
+  await act(async () => {
+    await store.dispatch(getRacks({ stockId: WORKSHOP, LineList: elsewhere }));
+  });
+  expect(lockers()).toEqual(['', '']);
+
+  await turnTo(true);
+  expect(lockers()).toEqual(['1/105', '1/106']);
+});
+
+test('the lines of another delivery are neither shown nor counted', async () => {
+  const { lockers, total } = await openDelivery(delivery.id + 1);
+  expect(lockers()).toEqual([]);
+  expect(total()).toBeNull();
+  expect(searchRacks).not.toHaveBeenCalled();
+});
+
+test('racks asked for last win, whichever come first', async () => {
+  const replies: ((reply: object) => void)[] = [];
+  searchRacks.mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
+  const store = configureStore({ reducer: { rack: rackReducer } });
+  store.dispatch(getRacks({ stockId: WAREHOUSE, LineList: [lines[0]] }));
+  store.dispatch(getRacks({ stockId: WAREHOUSE, LineList: [lines[1]] }));
+  replies[1]({ data: { data: [{ id: 2, rack: 'new' }] } });
+  await act(async () => replies[0]({ data: { data: [{ id: 1, rack: 'old' }] } }));
+
+  expect(store.getState().rack).toMatchObject({
+    loadingRacks: false,
+    racksOwner: { lineIds: [6] },
+    racksList: [[{ rack: 'new' }]],
+  });
+});
