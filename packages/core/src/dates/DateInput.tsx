@@ -154,7 +154,7 @@ export function DateInput({
 }
 
 const styles = StyleSheet.create({
-  container: { width: '90%', alignSelf: 'center' },
+  container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
   raised: { zIndex: 50 },
   title: { marginLeft: 8, marginBottom: 4 },
   field: { width: '100%', height: 40, borderWidth: 1, marginHorizontal: 0 },

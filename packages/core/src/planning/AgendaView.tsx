@@ -16,8 +16,8 @@ type AgendaViewProps = {
   selectedDay: Date;
   onDayPress: (day: Date) => void;
   renderEntry: (entry: AgendaEntry, isFirst: boolean) => ReactElement | null;
-  /** Called with the first day in view; must keep its identity. */
-  loadMonth: (date: Date) => void;
+  /** Called with the days in view; must keep its identity. */
+  onDaysShown: (days: Date[]) => void;
   loading: boolean;
   onRefresh: () => void;
 };
@@ -62,7 +62,7 @@ export function AgendaView({
   selectedDay,
   onDayPress,
   renderEntry,
-  loadMonth,
+  onDaysShown,
   loading,
   onRefresh,
 }: AgendaViewProps) {
@@ -70,12 +70,10 @@ export function AgendaView({
   const rows = useMemo(() => getRows(schedule, selectedKey), [schedule, selectedKey]);
   const earlierDay = getEarlierDay(markedDates, selectedKey);
 
-  const reportMonth = useCallback(
-    ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
-      const key = viewableItems[0]?.item.key;
-      if (key) loadMonth(new Date(`${key}T00:00`));
-    },
-    [loadMonth],
+  const reportDays = useCallback(
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
+      onDaysShown(viewableItems.map(({ item }) => toDate(item.key))),
+    [onDaysShown],
   );
 
   const drawRow = useCallback(
@@ -111,7 +109,7 @@ export function AgendaView({
         ) : undefined
       }
       viewabilityConfig={VISIBILITY}
-      onViewableItemsChanged={reportMonth}
+      onViewableItemsChanged={reportDays}
       refreshing={loading}
       onRefresh={onRefresh}
     />

@@ -10,7 +10,7 @@ export function MonthDisplay({ date, isFirst }: { date: DateValue; isFirst: bool
   const { t } = useTranslator();
 
   return (
-    <View style={isFirst && styles.gap}>
+    <View style={isFirst ? styles.gap : styles.space}>
       <Text fontSize={24} textColor={secondaryColor_dark.background} style={styles.title}>
         {t(getMonthName(date))}
       </Text>
@@ -20,5 +20,6 @@ export function MonthDisplay({ date, isFirst }: { date: DateValue; isFirst: bool
 
 const styles = StyleSheet.create({
   gap: { height: 120, justifyContent: 'flex-end' },
+  space: { marginTop: 24 },
   title: { textAlign: 'center', paddingRight: 64 },
 });

@@ -1,11 +1,11 @@
 import { SwitchCard } from '@yav/ui';
-import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { AgendaItemDisplay } from './AgendaItemDisplay';
 import { AgendaView } from './AgendaView';
-import { addDays, getDayKey, getLoadDate, getMonthKey } from './agendaDates';
+import { addDays, getDayKey } from './agendaDates';
 import {
   type AgendaDayItem,
   type AgendaEntry,
@@ -18,6 +18,7 @@ import {
 } from './agendaItems';
 import { MonthDisplay } from './MonthDisplay';
 import { NavigationButton } from './NavigationButton';
+import { useMonthLoading } from './useMonthLoading';
 import { WeekStrip } from './WeekStrip';
 
 const DAYS_PER_WEEK = 7;
@@ -69,25 +70,12 @@ export function PlanningView({
   const { t } = useTranslator();
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
-  const loadedDate = useRef<Date>(undefined);
-  const fetchMonth = useRef(fetchbyMonth);
-  useEffect(() => {
-    fetchMonth.current = fetchbyMonth;
-  });
+  const { showDays, refresh } = useMonthLoading(fetchbyMonth, loading);
   const { dayItems, schedule, markedDates } = useSchedule(
     itemList,
     numberMonthsAroundToday,
     manageAssignment && isAssignedToMe,
   );
-
-  const loadMonth = useCallback((day: Date) => {
-    const date = getLoadDate(day);
-    const { current: loaded } = loadedDate;
-    // The agenda is built anew for each selected day, mostly within the month that is there.
-    if (loaded && getMonthKey(loaded) === getMonthKey(date)) return;
-    loadedDate.current = date;
-    fetchMonth.current?.(date);
-  }, []);
 
   const renderEntry = useCallback(
     (entry: AgendaEntry, isFirst: boolean) => {
@@ -147,9 +135,9 @@ export function PlanningView({
         selectedDay={selectedDay}
         onDayPress={setSelectedDay}
         renderEntry={renderEntry}
-        loadMonth={loadMonth}
+        onDaysShown={showDays}
         loading={loading}
-        onRefresh={() => fetchbyMonth?.(loadedDate.current ?? getLoadDate(selectedDay))}
+        onRefresh={refresh}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import { getDayKey, getLoadDate } from './agendaDates';
 import {
   createAgendaItems,
   createAgendaSchedule,
@@ -33,11 +32,6 @@ test.each([
   ['to come', '2026-03-12T09:00', '2026-03-14T09:00', [true, false, false]],
 ])('a record %s shows its details once', (_, start, end, expected) => {
   expect(split(start, end).map(shouldRenderDetailsCard)).toEqual(expected);
-});
-
-test('records are never loaded around a day that other months lack', () => {
-  expect(getDayKey(getLoadDate('2026-01-31T10:00'))).toBe('2026-01-28');
-  expect(getDayKey(getLoadDate('2026-01-05T10:00'))).toBe('2026-01-05');
 });
 
 test('the schedule titles its months and drops what lies outside it', () => {
