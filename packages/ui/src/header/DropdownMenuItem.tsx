@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     right: -12,
     width: 'auto',
     minWidth: 16,
+    maxWidth: 40,
     height: 16,
     paddingHorizontal: 2,
     borderRadius: 8,
