@@ -45,6 +45,7 @@ export { useRouteRecord } from './store/useRouteRecord';
 export { useSaveAndLeave } from './store/useSaveAndLeave';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
+export { type RecordPlace, useStoredRecord } from './store/useStoredRecord';
 
 // Server access
 

@@ -1,13 +1,11 @@
 import {
+  type RecordPlace,
   RecordScreen,
-  useDispatch,
   useReturnEffect,
-  useRouteRecord,
-  useSelector,
+  useStoredRecord,
   useTranslator,
 } from '@yav/core';
 import { NotesCard } from '@yav/ui';
-import { useCallback } from 'react';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { CustomerDeliveryHeader } from './CustomerDeliveryHeader';
 import { CustomerDeliveryMovementIndicationCard } from './CustomerDeliveryMovementIndicationCard';
@@ -17,26 +15,24 @@ import { fetchCustomerDelivery } from './customerDeliverySlice';
 
 type CustomerDeliveryDetailScreenProps = { route: { params: { customerDeliveryId: number } } };
 
+const OPEN_DELIVERY: RecordPlace = {
+  storeKey: 'customerDelivery',
+  record: 'customerDelivery',
+  loading: 'loading',
+  fetchRecord: fetchCustomerDelivery,
+  idName: 'customerDeliveryId',
+};
+
 export function CustomerDeliveryDetailScreen({ route }: CustomerDeliveryDetailScreenProps) {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const { customerDelivery, loading } = useSelector((state) => state.customerDelivery);
-  const fetchDelivery = useCallback(
-    (customerDeliveryId: number) => dispatch(fetchCustomerDelivery({ customerDeliveryId })),
-    [dispatch],
-  );
-  const delivery = useRouteRecord<StockMoveRecord>(
-    route.params.customerDeliveryId,
-    customerDelivery,
-    fetchDelivery,
-  );
+  const delivery = useStoredRecord<StockMoveRecord>(OPEN_DELIVERY, route.params.customerDeliveryId);
   // Its line screens add lines, search among them and may raise its version.
   useReturnEffect(delivery.refresh);
 
   return (
     <RecordScreen
       source={delivery}
-      isRefreshing={loading}
+      isRefreshing={delivery.isReading}
       header={(record) => <CustomerDeliveryHeader customerDelivery={record} />}
       fixedItems={(record) => <CustomerDeliveryRealizeButton customerDelivery={record} />}
     >

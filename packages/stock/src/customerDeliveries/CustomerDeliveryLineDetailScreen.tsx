@@ -1,21 +1,17 @@
 import {
   getNewestRecord,
+  type RecordPlace,
   RecordScreen,
-  useDispatch,
-  usePermitted,
-  useRouteRecord,
   useSelector,
+  useStoredRecord,
   useTranslator,
   useTypes,
 } from '@yav/core';
 import { NotesCard, useFollowingState } from '@yav/ui';
-import { useCallback } from 'react';
-import { MODEL } from '../models/MODEL';
-import { getShownQty } from '../moveLines/getShownQty';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
-import { StockMove } from '../moveLines/StockMove';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { useMoveLineEntry } from '../moveLines/useMoveLineEntry';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductFromId } from '../products/useProductFromId';
 import { useProductOpening } from '../products/useProductOpening';
@@ -39,41 +35,36 @@ type CustomerDeliveryLineDetailScreenProps = {
   };
 };
 
+const OPEN_LINE: RecordPlace = {
+  storeKey: 'customerDeliveryLine',
+  record: 'customerDeliveryLine',
+  loading: 'loadingCustomerDeliveryLine',
+  fetchRecord: fetchCustomerDeliveryLine,
+  idName: 'customerDeliveryLineId',
+};
+
 export function CustomerDeliveryLineDetailScreen({
   route: { params },
 }: CustomerDeliveryLineDetailScreenProps) {
   const { t } = useTranslator();
   const { openRecord: openProduct } = useProductOpening();
   const { StockMove: moveTypes } = useTypes();
-  const { readonly } = usePermitted({ modelName: MODEL.StockMoveLine });
-  const { source, isReading } = useDeliveryLine(params.customerDeliveryLineId);
+  const source = useStoredRecord<StockMoveLineRecord>(OPEN_LINE, params.customerDeliveryLineId);
+  const { record: heldLine } = source;
   const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
   const delivery = getNewestRecord(params.customerDelivery, heldDelivery);
-  const { record: product } = useProductFromId(source.record?.product?.id ?? params.productId);
-
-  // What the user changes; a line read anew starts it again.
-  const { record: heldLine } = source;
-  const [realQty, setRealQty] = useFollowingState([heldLine, delivery.statusSelect], () =>
-    heldLine ? getShownQty(heldLine, delivery) : 0,
-  );
+  const { record: product } = useProductFromId(heldLine?.product?.id ?? params.productId);
+  const { readonly, realQty, setRealQty, trackingNumber, isTrackingNumberNeeded } =
+    useMoveLineEntry(delivery, heldLine, params.trackingNumber);
   const [fromStockLocation, setFromStockLocation] = useFollowingState<StockLocationRecord | null>(
     [heldLine],
     () => heldLine?.fromStockLocation ?? null,
   );
 
-  const getTrackingNumber = (line: StockMoveLineRecord) =>
-    line.trackingNumber ?? params.trackingNumber;
-  const isTrackingNumberNeeded = (line: StockMoveLineRecord) =>
-    StockMove.isTrackingNumberSelectVisible(
-      delivery.statusSelect,
-      line.product,
-      getTrackingNumber(line),
-    );
-
   return (
     <RecordScreen
       source={source}
-      isBlocked={isReading}
+      isBlocked={source.isReading}
       header={(line) => (
         <CustomerDeliveryLineHeader customerDelivery={delivery} customerDeliveryLine={line} />
       )}
@@ -83,7 +74,7 @@ export function CustomerDeliveryLineDetailScreen({
           customerDeliveryLine={line}
           realQty={realQty}
           fromStockLocation={fromStockLocation}
-          visible={!readonly && !isTrackingNumberNeeded(line)}
+          visible={!readonly && !isTrackingNumberNeeded}
         />
       )}
     >
@@ -102,14 +93,14 @@ export function CustomerDeliveryLineDetailScreen({
             picture={product?.picture}
             code={product?.code}
             name={product?.name ?? line.product?.name}
-            trackingNumber={getTrackingNumber(line)?.trackingNumberSeq}
+            trackingNumber={trackingNumber?.trackingNumberSeq}
             locker={line.locker}
             onPress={() => openProduct(product)}
           />
           <CustomerDeliveryLineTrackingNumberSelect
             product={line.product}
             customerDeliveryLine={line}
-            visible={!readonly && isTrackingNumberNeeded(line)}
+            visible={!readonly && isTrackingNumberNeeded}
           />
           <CustomerDeliveryLineQuantityCard
             customerDelivery={delivery}
@@ -124,18 +115,4 @@ export function CustomerDeliveryLineDetailScreen({
       )}
     </RecordScreen>
   );
-}
-
-function useDeliveryLine(id: number) {
-  const dispatch = useDispatch();
-  const { customerDeliveryLine, loadingCustomerDeliveryLine } = useSelector(
-    (state) => state.customerDeliveryLine,
-  );
-  const fetchLine = useCallback(
-    (customerDeliveryLineId: number) =>
-      dispatch(fetchCustomerDeliveryLine({ customerDeliveryLineId })),
-    [dispatch],
-  );
-  const source = useRouteRecord<StockMoveLineRecord>(id, customerDeliveryLine, fetchLine);
-  return { source, isReading: loadingCustomerDeliveryLine as boolean };
 }
