@@ -5,15 +5,13 @@ import { View } from 'react-native';
 type ExampleProps = {
   name: string;
   height?: number;
-  /** Lays what opens in this example over the ones below it. */
-  level?: number;
   children: ReactNode;
 };
 
 /** One component in its states, under its name. */
-export function Example({ name, height, level, children }: ExampleProps) {
+export function Example({ name, height, children }: ExampleProps) {
   return (
-    <View style={{ marginBottom: 24, zIndex: level }}>
+    <View style={{ marginBottom: 24 }}>
       <Text writingType="details" fontSize={12} style={{ marginLeft: 12, marginBottom: 6 }}>
         {name}
       </Text>

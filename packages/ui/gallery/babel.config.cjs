@@ -1,1 +1,1 @@
-module.exports = require('../../../babel.config.cjs');
+module.exports = require('../../../app/babel.config.js');

@@ -1,13 +1,9 @@
-// Configuration, touches, animation
-
-// Widgets, actions, headers, screen templates, charts
 export { ActionCard } from './actions/ActionCard';
 export type { ActionCardAction } from './actions/actionSlots';
 export { DraggableWrapper } from './actions/DraggableWrapper';
 export { FloatingButton, type FloatingButtonAction } from './actions/FloatingButton';
 export { InfoButton } from './actions/InfoButton';
 export { ToggleButton } from './actions/ToggleButton';
-// Buttons, cards, values, inputs
 export { Button, type ButtonProps } from './buttons/Button';
 export { CardIconButton } from './buttons/CardIconButton';
 export { Chip } from './buttons/Chip';
@@ -44,7 +40,6 @@ export type {
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';
 export { Dashboard, type DashboardGraph, type DashboardLine } from './dashboard/Dashboard';
-// Base elements
 export { BlockInteractionScreen } from './elements/BlockInteractionScreen';
 export { BootstrapIcon } from './elements/BootstrapIcon';
 export { Card } from './elements/Card';
@@ -60,7 +55,6 @@ export { ScrollView } from './elements/ScrollView';
 export { Slider } from './elements/Slider';
 export { Switch } from './elements/Switch';
 export { Text, type TextProps } from './elements/Text';
-// Alerts, labels, images, indicators
 export { Alert, type AlertButtonConfig, type AlertProps } from './feedback/Alert';
 export { Badge } from './feedback/Badge';
 export { BlockInteractionMessage } from './feedback/BlockInteractionMessage';
@@ -88,7 +82,6 @@ export { NumberChevronInput } from './inputs/NumberChevronInput';
 export { RadioSelect, type RadioSelectItem } from './inputs/RadioSelect';
 export { SelectionContainer } from './inputs/SelectionContainer';
 export type { GroupBottomSeparator } from './lists/BottomSeparator';
-// Lists, trees, searches, selections
 export { CheckboxScrollList, type CheckboxScrollListProps } from './lists/CheckboxScrollList';
 export type { EditListLine } from './lists/EditListLine';
 export { type GridColumn, GridView, type GridViewProps } from './lists/GridView';
@@ -113,7 +106,6 @@ export { Picker, type PickerOption, type PickerProps } from './selects/Picker';
 export { BottomBar } from './tabs/BottomBar';
 export type { BottomBarItem } from './tabs/bottomBarItems';
 export { TabsScreen, type TabsScreenItem } from './tabs/TabsScreen';
-// Themes
 export type { Color } from './theme/Color';
 export type { ThemeColorsConfig } from './theme/getActiveTheme';
 export type { Theme } from './theme/Theme';
@@ -127,7 +119,6 @@ export { useWritingType, type WritingType } from './theme/useWritingType';
 export { WritingThemeProvider } from './theme/WritingThemeProvider';
 export { type WritingStyles, type WritingTheme, writingDefaultTheme } from './theme/writingThemes';
 export { TreeView, type TreeViewProps } from './tree/TreeView';
-// Utilities
 export { capitalizeFirstLetter } from './utils/capitalizeFirstLetter';
 export { checkNullString } from './utils/checkNullString';
 export { deepCopy } from './utils/deepCopy';

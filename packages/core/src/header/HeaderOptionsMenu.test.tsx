@@ -59,7 +59,7 @@ const icons = () =>
   screen
     .getAllByRole('button')
     .map((button) => button.props.accessibilityLabel)
-    .filter((label) => label !== 'three-dots-vertical');
+    .filter((label) => label !== 'More actions');
 
 beforeEach(() => {
   mockIsFocused = true;
@@ -79,7 +79,7 @@ test('the tools of the record share the menu with the actions of the screen', as
   await show({ ...MOVE, actions: [action] });
   expect(icons()).toEqual(['Base_AttachedFiles', 'Own']);
 
-  await fireEvent.press(screen.getByLabelText('three-dots-vertical'));
+  await fireEvent.press(screen.getByLabelText('More actions'));
   expect(screen.getByText('Base_MailMessages')).toBeTruthy();
   expect(screen.getByText('Base_Print')).toBeTruthy();
   expect(screen.queryByText('Base_Barcode')).toBeNull();
@@ -87,7 +87,7 @@ test('the tools of the record share the menu with the actions of the screen', as
 
 test('without a record there are only the actions of the screen, and nothing is asked', async () => {
   await show({ model: MOVE.model, modelId: null, actions: [{ key: 'own', title: 'Own' }] });
-  await fireEvent.press(screen.getByLabelText('three-dots-vertical'));
+  await fireEvent.press(screen.getByLabelText('More actions'));
   expect(screen.getAllByRole('menuitem')).toHaveLength(1);
   expect(requests).toEqual([]);
 });

@@ -20,7 +20,7 @@ test('a notification shows its tag and, on demand, all of its changes', async ()
   expect(screen.getByText('New')).toBeTruthy();
   expect(screen.getAllByText(/Field/)).toHaveLength(5);
 
-  await fireEvent.press(screen.getByLabelText('chevron-down'));
+  await fireEvent.press(screen.getByLabelText('chevron down'));
   expect(screen.getAllByText(/Field/)).toHaveLength(6);
 });
 
@@ -28,7 +28,7 @@ test.each(['no JSON', '[1]', '{"tags":[],"tracks":null}'])(
   'a notification that says %s shows nothing more',
   async (body) => {
     await show(body);
-    expect(screen.queryByLabelText('chevron-down')).toBeNull();
+    expect(screen.queryByLabelText('chevron down')).toBeNull();
     expect(screen.queryByText('•', { exact: false })).toBeNull();
   },
 );

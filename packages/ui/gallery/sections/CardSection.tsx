@@ -15,6 +15,7 @@ import {
   ViewAllContainer,
 } from '@yav/ui';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Example, Row } from '../Example';
 import { translator } from '../translator';
 
@@ -45,9 +46,11 @@ export function CardSection() {
       <Example name="DropdownMenu">
         <Row>
           <Text>Press the dots</Text>
-          <DropdownMenu>
-            <DropdownMenuItem placeholder="Attached files" indicator={3} />
-          </DropdownMenu>
+          <View style={{ marginLeft: 'auto' }}>
+            <DropdownMenu>
+              <DropdownMenuItem placeholder="Attached files" indicator={3} />
+            </DropdownMenu>
+          </View>
         </Row>
       </Example>
       <Example name="FromTo, MovementIndicationCard">

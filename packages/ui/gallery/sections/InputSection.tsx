@@ -23,6 +23,7 @@ import { useState } from 'react';
 import { Example, Row } from '../Example';
 
 const nothing = () => {};
+const LINES = 'Call the customer\nbefore the delivery,\nthen ring twice';
 
 export function InputSection() {
   const colors = useThemeColor();
@@ -43,6 +44,13 @@ export function InputSection() {
         <FormInput title="Name" defaultValue="Steel tube" />
         <FormInput title="Required" required />
         <FormInput title="Read-only" readOnly defaultValue="Can't be changed" />
+        <FormInput title="Several lines" multiline defaultValue={LINES} />
+        <FormInput
+          title="As high as its lines"
+          multiline
+          adjustHeightWithLines
+          defaultValue={LINES}
+        />
       </Example>
       <Example name="FormIncrementInput, Increment">
         <FormIncrementInput title="Quantity" defaultValue={quantity} onChange={setQuantity} />

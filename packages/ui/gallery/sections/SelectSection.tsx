@@ -1,9 +1,11 @@
 import {
   AutoCompleteSearch,
+  Card,
   ChipSelect,
   MultiValuePicker,
   Picker,
   SearchBar,
+  Text,
   useThemeColor,
 } from '@yav/ui';
 import { useCallback, useState } from 'react';
@@ -34,7 +36,7 @@ export function SelectSection() {
 
   return (
     <>
-      <Example name="AutoCompleteSearch" level={4}>
+      <Example name="AutoCompleteSearch">
         <AutoCompleteSearch
           title="Record"
           placeholder="Search a record"
@@ -54,11 +56,11 @@ export function SelectSection() {
         />
         <AutoCompleteSearch title="Read-only" readonly value={records[0]} displayValue={getName} />
       </Example>
-      <Example name="SearchBar" level={3}>
+      <Example name="SearchBar">
         <SearchBar valueTxt={text} onChangeTxt={setText} placeholder="Search" />
         <SearchBar valueTxt="" required placeholder="Required" />
       </Example>
-      <Example name="Picker" level={2}>
+      <Example name="Picker">
         <Picker
           title="Choice"
           listItems={records.slice(0, 7)}
@@ -78,7 +80,21 @@ export function SelectSection() {
           onValueChange={setId}
         />
       </Example>
-      <Example name="MultiValuePicker" level={1}>
+      <Example name="Picker, in a card above another">
+        <Card>
+          <Picker
+            listItems={records.slice(0, 3)}
+            labelField="name"
+            valueField="id"
+            placeholder="Open over the next card"
+            onValueChange={setId}
+          />
+        </Card>
+        <Card>
+          <Text>The next card</Text>
+        </Card>
+      </Example>
+      <Example name="MultiValuePicker">
         <MultiValuePicker
           title="States"
           placeholder="Choose states"

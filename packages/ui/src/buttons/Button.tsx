@@ -13,6 +13,7 @@ import type { Color } from '../theme/Color';
 import { getNeutralColor } from '../theme/getNeutralColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/getCommonStyles';
+import { getIconLabel } from '../utils/getIconLabel';
 
 export type ButtonProps = {
   title?: string | null;
@@ -72,7 +73,7 @@ export const Button = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? (title || iconName || undefined)}
+      accessibilityLabel={accessibilityLabel ?? (title || getIconLabel(iconName ?? ''))}
       accessibilityState={{ disabled }}
       activeOpacity={0.9}
       disabled={disabled && onDisabledPress == null}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getIconLabel } from '../utils/getIconLabel';
 
 type CardIconButtonProps = {
   iconName: string;
@@ -19,7 +20,7 @@ export const CardIconButton = ({
   disabled = false,
   onPress,
   onLongPress,
-  accessibilityLabel = iconName,
+  accessibilityLabel = getIconLabel(iconName),
   style,
 }: CardIconButtonProps) => {
   const colors = useThemeColor();

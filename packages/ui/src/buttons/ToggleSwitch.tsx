@@ -79,7 +79,8 @@ export const ToggleSwitch = ({
 };
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'center', marginVertical: 4, borderWidth: 2 },
+  // The border stands around the segments.
+  container: { alignSelf: 'center', height: 44, marginVertical: 4, borderWidth: 2 },
   segment: {
     width: '50%',
     height: 40,
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 7,
+    borderRadius: 5,
   },
   title: { flexShrink: 1, marginRight: 4, textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
 import {
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -45,14 +44,12 @@ export const ClearableCard = ({
         {valueTxt}
       </Text>
       {clearable ? (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="x-lg"
-          hitSlop={12}
+        <Icon
+          name="x-lg"
+          size={Math.min(window.width * 0.05, MAX_ICON_SIZE)}
+          touchable
           onPress={onClearPress}
-        >
-          <Icon name="x-lg" size={Math.min(window.width * 0.05, MAX_ICON_SIZE)} />
-        </TouchableOpacity>
+        />
       ) : null}
     </View>
   );

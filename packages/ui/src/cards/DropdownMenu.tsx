@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -12,16 +13,17 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const wrapperRef = useRef<HostInstance>(null);
   const lastTouch = useClickOutside({ wrapperRef });
+  const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
 
   useEffect(() => {
     if (isOpen && lastTouch === OUTSIDE_INDICATOR) setIsOpen(false);
   }, [isOpen, lastTouch]);
 
   return (
-    <View ref={wrapperRef} collapsable={false} style={styles.container}>
+    <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle]}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="three-dots-vertical"
+        accessibilityLabel="More actions"
         accessibilityState={{ expanded: isOpen }}
         hitSlop={11}
         onPress={() => setIsOpen(!isOpen)}
@@ -46,5 +48,8 @@ const styles = StyleSheet.create({
     right: -12,
     width: 255,
     elevation: 6,
+    shadowOpacity: 0.9,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: 4 },
   },
 });

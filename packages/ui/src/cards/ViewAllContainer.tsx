@@ -38,14 +38,13 @@ export const ViewAllContainer = <Item,>({
       {isHeaderExist ? (
         <View style={styles.header}>
           <Text>{translator?.('Base_Content') ?? 'Content'}</Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="plus-lg"
-            hitSlop={10}
+          <Icon
+            name="plus-lg"
+            size={24}
+            color={colors.primaryColor.background}
+            touchable
             onPress={onNewIcon}
-          >
-            <Icon name="plus-lg" size={24} color={colors.primaryColor.background} />
-          </TouchableOpacity>
+          />
         </View>
       ) : null}
       {title ? <Text fontSize={14}>{title}</Text> : null}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { RaiseContext, useRaisable } from '../config/RaiseContext';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
 
@@ -8,7 +9,12 @@ export type CardProps = ViewProps;
 export function Card({ style, ...props }: CardProps) {
   const Colors = useThemeColor();
   const styles = useMemo(() => getStyles(Colors), [Colors]);
-  return <View {...props} style={[styles.container, style]} />;
+  const { raise, style: raisedStyle } = useRaisable();
+  return (
+    <RaiseContext.Provider value={raise}>
+      <View {...props} style={[styles.container, style, raisedStyle]} />
+    </RaiseContext.Provider>
+  );
 }
 
 const getStyles = (Colors: ThemeColors) =>

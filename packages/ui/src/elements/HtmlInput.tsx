@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { EditorAction, EditorEvent, HtmlEditorHandle } from '../platform/editorPage';
 import { HtmlEditor } from '../platform/HtmlEditor';
+import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { sanitizeHtml } from '../utils/sanitizeHtml';
 import { HtmlToolbar } from './HtmlToolbar';
@@ -72,6 +73,7 @@ export function HtmlInput({
   styleToolbar,
 }: HtmlInputProps) {
   const Colors = useThemeColor();
+  const placeholderColor = usePlaceholderColor();
   const [isReady, setIsReady] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const [height, setHeight] = useState(START_HEIGHT);
@@ -83,11 +85,11 @@ export function HtmlInput({
       textColor: Colors.text,
       backgroundColor: editorBackgroundColor ?? Colors.backgroundColor,
       placeholder,
-      placeholderColor: Colors.placeholderTextColor,
+      placeholderColor,
       label: title ?? placeholder,
       readonly,
     }),
-    [Colors, editorBackgroundColor, placeholder, readonly, title],
+    [Colors, editorBackgroundColor, placeholder, placeholderColor, readonly, title],
   );
   useEffect(() => {
     if (isReady) {

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getIconLabel } from '../utils/getIconLabel';
 import { getTouchSlop } from '../utils/getTouchSlop';
 import { BootstrapIcon } from './BootstrapIcon';
 
@@ -51,7 +52,7 @@ export function Icon({
     <Pressable
       testID={testID}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? name}
+      accessibilityLabel={accessibilityLabel ?? getIconLabel(name)}
       hitSlop={getTouchSlop(size)}
       onPress={onPress}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useConfig } from '../config/useConfig';
 import type { ThemeColors } from '../theme/ThemeColors';
+import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { useWritingType, type WritingType } from '../theme/useWritingType';
 import { checkNullString } from '../utils/checkNullString';
@@ -20,7 +21,8 @@ export type InputProps = {
   placeholder?: string;
   readOnly?: boolean;
   multiline?: boolean;
-  numberOfLines?: number;
+  /** null: as many as the text has. */
+  numberOfLines?: number | null;
   keyboardType?: KeyboardTypeOptions;
   secureTextEntry?: boolean;
   isFocus?: boolean;
@@ -54,6 +56,7 @@ export function Input({
   style,
 }: InputProps) {
   const Colors = useThemeColor();
+  const placeholderColor = usePlaceholderColor();
   const { hideVirtualKeyboard } = useConfig();
   const font = useWritingType(writingType);
   const styles = useMemo(() => getStyles(Colors, multiline), [Colors, multiline]);
@@ -66,10 +69,10 @@ export function Input({
       value={value ?? ''}
       onChangeText={(text) => onChange?.(checkNullString(text) ? null : text)}
       placeholder={placeholder}
-      placeholderTextColor={Colors.placeholderTextColor}
+      placeholderTextColor={placeholderColor}
       editable={!readOnly}
       multiline={multiline}
-      numberOfLines={numberOfLines}
+      numberOfLines={numberOfLines ?? undefined}
       keyboardType={keyboardType}
       secureTextEntry={secureTextEntry}
       autoFocus={isFocus}
@@ -83,6 +86,9 @@ export function Input({
   );
 }
 
+/** A phone lets a field of several lines grow with its text by itself; a browser has to be told. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
 const getStyles = (Colors: ThemeColors, multiline: boolean) =>
   StyleSheet.create({
     input: {
@@ -92,5 +98,6 @@ const getStyles = (Colors: ThemeColors, multiline: boolean) =>
       outlineStyle: 'solid',
       outlineWidth: 0,
       textAlignVertical: multiline ? 'top' : 'center',
+      ...(multiline && growing),
     },
   });

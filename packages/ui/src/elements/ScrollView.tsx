@@ -21,6 +21,8 @@ export function ScrollView({ children, refresh, style }: ScrollViewProps) {
   const { isScrollEnabled } = useConfig();
   return (
     <NativeScrollView
+      // A press counts at once, also on the answers of a search under its open keyboard.
+      keyboardShouldPersistTaps="handled"
       scrollEnabled={isScrollEnabled}
       contentContainerStyle={[styles.content, style]}
       refreshControl={

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
 import { checkNullString } from '../utils/checkNullString';
@@ -40,6 +41,7 @@ export function CardIndicator({
   const window = useWindowDimensions();
   const wrapperRef = useRef(null);
   const touchPlace = useClickOutside({ wrapperRef });
+  const raisedStyle = useRaisedWhile(isVisible && !usePopup, wrapperRef);
   const closeRef = useRef(handleClose);
   useEffect(() => {
     closeRef.current = handleClose;
@@ -55,7 +57,11 @@ export function CardIndicator({
   const distance = space ?? window.width * 0.08;
   const isShown = isVisible && !checkNullString(indication);
   return (
-    <View ref={wrapperRef} style={[styles.row, { zIndex: isVisible ? 50 : 0 }, style]}>
+    <View
+      ref={wrapperRef}
+      collapsable={false}
+      style={[styles.row, { zIndex: isVisible ? 50 : 0 }, raisedStyle, style]}
+    >
       {children}
       {isShown && usePopup && (
         <Alert visible cancelButtonConfig={{ showInHeader: true, onPress: handleClose }}>

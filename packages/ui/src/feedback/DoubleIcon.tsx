@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../elements/Icon';
+import { getIconLabel } from '../utils/getIconLabel';
 import { getTouchSlop } from '../utils/getTouchSlop';
 
 type Offsets = { top?: number; right?: number; bottom?: number; left?: number };
@@ -42,7 +43,9 @@ export function DoubleIcon({
     <Pressable
       disabled={!touchable}
       accessibilityRole={touchable ? 'button' : undefined}
-      accessibilityLabel={accessibilityLabel ?? (touchable ? bottomIconConfig.name : undefined)}
+      accessibilityLabel={
+        accessibilityLabel ?? (touchable ? getIconLabel(bottomIconConfig.name) : undefined)
+      }
       hitSlop={getTouchSlop(size)}
       onPress={onPress}
       style={[styles.area, style]}

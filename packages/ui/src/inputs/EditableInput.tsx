@@ -4,6 +4,7 @@ import { Icon } from '../elements/Icon';
 import { Input } from '../elements/Input';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/getCommonStyles';
+import { getIconLabel } from '../utils/getIconLabel';
 
 type EditableInputProps = {
   placeholder?: string;
@@ -56,7 +57,7 @@ export const EditableInput = ({
       />
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={iconName}
+        accessibilityLabel={getIconLabel(iconName)}
         hitSlop={{ top: 4, bottom: 4 }}
         onPress={handlePress}
         style={styles.button}

@@ -57,7 +57,7 @@ export const FormInput = ({
         readOnly={readOnly}
         keyboardType={keyboardType}
         multiline={multiline}
-        numberOfLines={undefined}
+        numberOfLines={null}
         onSelection={() => {
           setIsFocused(true);
           onSelection?.();
@@ -69,7 +69,7 @@ export const FormInput = ({
         onContentSizeChange={(event) =>
           setContentHeight(Math.floor(event.nativeEvent.contentSize.height))
         }
-        style={styles.input}
+        style={[styles.input, multiline && styles.lines]}
       />
     </FieldFrame>
   );
@@ -78,4 +78,5 @@ export const FormInput = ({
 const styles = StyleSheet.create({
   box: { minHeight: MIN_HEIGHT, justifyContent: 'center', paddingHorizontal: 8 },
   input: { width: '100%' },
+  lines: { paddingVertical: 8 },
 });

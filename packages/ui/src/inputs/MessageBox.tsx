@@ -29,7 +29,7 @@ export const MessageBox = ({
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="send-fill"
+        accessibilityLabel="Send"
         accessibilityState={{ disabled }}
         disabled={disabled}
         onPress={() => onSend?.()}

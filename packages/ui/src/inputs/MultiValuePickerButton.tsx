@@ -3,6 +3,7 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
+import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getTouchSlop } from '../utils/getTouchSlop';
 
@@ -28,6 +29,7 @@ export const MultiValuePickerButton = <Item extends ChosenItem>({
   style,
 }: MultiValuePickerButtonProps<Item>) => {
   const colors = useThemeColor();
+  const placeholderColor = usePlaceholderColor();
 
   const renderChip = (item: Item, index: number) => {
     const foreground = item.color?.foreground ?? colors.primaryColor.foreground;
@@ -62,7 +64,7 @@ export const MultiValuePickerButton = <Item extends ChosenItem>({
           {listItem?.length ? (
             listItem.map(renderChip)
           ) : placeholder ? (
-            <Text numberOfLines={1} fontSize={15} textColor={colors.placeholderTextColor}>
+            <Text numberOfLines={1} fontSize={15} textColor={placeholderColor}>
               {placeholder}
             </Text>
           ) : null}

@@ -48,7 +48,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
   styleTxt,
 }: MultiValuePickerProps<T>) {
   const Colors = useThemeColor();
-  const { wrapperRef, isOpen, setIsOpen, stackingStyle } = useDropdown();
+  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown();
   const [chosenItems, setChosenItems] = useState<T[]>(defaultItems ?? []);
   const isError = required && chosenItems.length === 0;
 
@@ -63,7 +63,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
   };
 
   return (
-    <View ref={wrapperRef} style={[styles.container, stackingStyle, style]}>
+    <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle, style]}>
       {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
       <MultiValuePickerButton
         listItem={chosenItems}

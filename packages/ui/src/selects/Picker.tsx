@@ -4,6 +4,7 @@ import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { FormInput } from '../inputs/FormInput';
 import { SelectionContainer } from '../inputs/SelectionContainer';
+import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { checkNullString } from '../utils/checkNullString';
 import { getCommonStyles } from '../utils/getCommonStyles';
@@ -56,7 +57,8 @@ export function Picker({
   styleTxt,
 }: PickerProps) {
   const Colors = useThemeColor();
-  const { wrapperRef, isOpen, setIsOpen, stackingStyle } = useDropdown();
+  const placeholderColor = usePlaceholderColor();
+  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown();
   const [chosenOption, setChosenOption] = useFollowingState<PickerOption | null | undefined>(
     [defaultValue, isValueItem, listItems, valueField],
     () => (isValueItem ? defaultValue || null : getFromList(listItems, valueField, defaultValue)),
@@ -93,7 +95,11 @@ export function Picker({
       : undefined;
 
   return (
-    <View ref={wrapperRef} style={[styles.container, stackingStyle, reservedRoom, style]}>
+    <View
+      ref={wrapperRef}
+      collapsable={false}
+      style={[styles.container, raisedStyle, reservedRoom, style]}
+    >
       {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
       <RightIconButton
         title={showsPlaceholder ? placeholder : label}
@@ -102,7 +108,7 @@ export function Picker({
         onPress={() => setIsOpen(!isOpen)}
         styleText={
           showsPlaceholder
-            ? { color: Colors.placeholderTextColor, fontSize: 15 }
+            ? { color: placeholderColor, fontSize: 15 }
             : { color: Colors.text, fontSize: 16 }
         }
         style={[

@@ -1,6 +1,7 @@
-import { type ComponentRef, useEffect, useMemo, useRef, useState } from 'react';
-import { Platform, type View } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useStableCallback } from '../utils/useStableCallback';
 
 /** The dropdown of a field: a touch outside the field closes it. */
@@ -17,11 +18,6 @@ export function useDropdown(onTouchOutside?: () => void) {
     }
   }, [isOpen, touchPlace, handleTouchOutside]);
 
-  // Android draws the dropdown over its neighbours by its elevation; an order of its own would
-  // shut it up in the field.
-  const stackingStyle = useMemo(
-    () => (Platform.OS === 'android' ? undefined : { zIndex: isOpen ? 100 : 0 }),
-    [isOpen],
-  );
-  return { wrapperRef, isOpen, setIsOpen, stackingStyle };
+  const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
+  return { wrapperRef, isOpen, setIsOpen, raisedStyle };
 }

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { ThemeColors } from '../theme/ThemeColors';
 
-/** The look that fields, pickers and buttons share. */
-export function getCommonStyles(Colors: ThemeColors, error = false) {
-  return StyleSheet.create({
+const buildStyles = (Colors: ThemeColors, error: boolean) =>
+  StyleSheet.create({
     filter: {
       backgroundColor: Colors.backgroundColor,
       borderRadius: 7,
@@ -33,4 +32,16 @@ export function getCommonStyles(Colors: ThemeColors, error = false) {
       shadowOffset: { width: 0, height: 0 },
     },
   });
+
+type CommonStyles = ReturnType<typeof buildStyles>;
+
+const built = new WeakMap<ThemeColors, { usual?: CommonStyles; error?: CommonStyles }>();
+
+/** The look that fields, pickers and buttons share. Built once for a theme: callers ask at each draw. */
+export function getCommonStyles(Colors: ThemeColors, error = false): CommonStyles {
+  const ofTheme = built.get(Colors) ?? {};
+  built.set(Colors, ofTheme);
+  const kind = error ? 'error' : 'usual';
+  ofTheme[kind] ??= buildStyles(Colors, error);
+  return ofTheme[kind];
 }

@@ -16,9 +16,12 @@ export function getContrast(hex: string, ground: string): number {
 
 const READABLE_CONTRAST = 4.5;
 
+export const isReadable = (hex: string, ground: string): boolean =>
+  !(getContrast(hex, ground) < READABLE_CONTRAST);
+
 /** The colour wanted for a text, or black or white where it couldn't be read on the ground. */
 export function getReadableColor(wanted: string, ground: string): string {
-  if (!(getContrast(wanted, ground) < READABLE_CONTRAST)) {
+  if (isReadable(wanted, ground)) {
     return wanted;
   }
   return getContrast('#000000', ground) >= getContrast('#FFFFFF', ground) ? '#000000' : '#FFFFFF';

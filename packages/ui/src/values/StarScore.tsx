@@ -55,7 +55,7 @@ export const StarScore = ({
     <View style={[styles.row, style]}>
       {names.map((name, index) => {
         const number = index + 1;
-        const star = <Icon name={name} size={size} color={starColor} />;
+        const icon = { name, size, color: starColor };
         return editMode ? (
           <TouchableOpacity
             key={number}
@@ -65,12 +65,10 @@ export const StarScore = ({
             onPress={() => onPress?.(number === currentScore ? 0 : number)}
             style={[styles.editableStar, { width: size + 16 }]}
           >
-            {star}
+            <Icon {...icon} />
           </TouchableOpacity>
         ) : (
-          <View key={number} style={styles.star}>
-            {star}
-          </View>
+          <Icon key={number} {...icon} style={styles.star} />
         );
       })}
     </View>

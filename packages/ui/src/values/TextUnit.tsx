@@ -5,8 +5,8 @@ import { useThemeColor } from '../theme/useThemeColor';
 import { checkNullString } from '../utils/checkNullString';
 
 type TextUnitProps = {
-  value?: number | string;
-  unit?: string;
+  value?: number | string | null;
+  unit?: string | null;
   title?: string;
   color?: Color;
   /** The theme's text colour in place of `color`. */
@@ -17,8 +17,8 @@ type TextUnitProps = {
 };
 
 export const TextUnit = ({
-  value = '',
-  unit = '',
+  value,
+  unit,
   title,
   color,
   defaultColor = false,
@@ -35,7 +35,7 @@ export const TextUnit = ({
       textColor={defaultColor ? colors.text : (color ?? colors.primaryColor).background}
       style={[styles.text, style]}
     >
-      {`${checkNullString(title) ? '' : `${title} : `} ${value} ${unit}`}
+      {`${checkNullString(title) ? '' : `${title} : `} ${value ?? ''} ${unit ?? ''}`}
     </Text>
   );
 };
