@@ -112,11 +112,7 @@ export function DateInput({
   );
 
   return (
-    <View
-      ref={wrapperRef}
-      collapsable={false}
-      style={[styles.container, isOpen && styles.raised, style]}
-    >
+    <View ref={wrapperRef} collapsable={false} style={[styles.container, style]}>
       {!checkNullString(title) && <Text style={styles.title}>{title}</Text>}
       <RightIconButton
         title={
@@ -155,7 +151,6 @@ export function DateInput({
 
 const styles = StyleSheet.create({
   container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
-  raised: { zIndex: 50 },
   title: { marginLeft: 8, marginBottom: 4 },
   field: { width: '100%', height: 40, borderWidth: 1, marginHorizontal: 0 },
   panel: { width: '100%', marginHorizontal: 0 },

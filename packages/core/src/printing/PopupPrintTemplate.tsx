@@ -92,4 +92,4 @@ export function PopupPrintTemplate({
 }
 
 // Room for the list that drops down from the field.
-const styles = StyleSheet.create({ choice: { width: '100%', minHeight: 220, zIndex: 1 } });
+const styles = StyleSheet.create({ choice: { width: '100%', minHeight: 220 } });

@@ -57,6 +57,5 @@ export function ProductTrackingNumberSelect({
 }
 
 const styles = StyleSheet.create({
-  // The answers of the search lie over the cards below.
-  container: { width: '100%', alignItems: 'center', justifyContent: 'center', zIndex: 40 },
+  container: { width: '100%', alignItems: 'center', justifyContent: 'center' },
 });
