@@ -16,6 +16,8 @@ type CameraPreviewProps = {
   ref?: Ref<CameraHandle>;
   side: CameraSide;
   flash: 'on' | 'off';
+  /** From then on photos can be taken. */
+  onReady: () => void;
   onCodesRead: (codes: ReadCode[]) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -31,7 +33,14 @@ const CODE_TYPES: Partial<Record<BarcodeType, string>> = {
 
 const READER_SETTINGS = { barcodeTypes: Object.keys(CODE_TYPES) as BarcodeType[] };
 
-export function CameraPreview({ ref, side, flash, onCodesRead, style }: CameraPreviewProps) {
+export function CameraPreview({
+  ref,
+  side,
+  flash,
+  onReady,
+  onCodesRead,
+  style,
+}: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
 
   useImperativeHandle(ref, () => ({
@@ -52,6 +61,7 @@ export function CameraPreview({ ref, side, flash, onCodesRead, style }: CameraPr
       ref={view}
       facing={side}
       flash={flash}
+      onCameraReady={onReady}
       barcodeScannerSettings={READER_SETTINGS}
       onBarcodeScanned={
         canReadCodes()

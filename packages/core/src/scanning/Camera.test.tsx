@@ -18,10 +18,11 @@ jest.mock('../platform/readFile', () => ({
   readFile: async () => ({ base64: 'AAEC', size: 3 }),
 }));
 jest.mock('../platform/CameraPreview', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
+  const { useEffect, useImperativeHandle } = jest.requireActual('react');
   return {
-    CameraPreview: ({ ref, onCodesRead }: any) => {
+    CameraPreview: ({ ref, onReady, onCodesRead }: any) => {
       mockReadCodes = onCodesRead;
+      useEffect(() => onReady(), []);
       useImperativeHandle(ref, () => ({ takePhoto: async () => ({ uri: 'file:///photo' }) }));
       return null;
     },

@@ -44,6 +44,7 @@ export function Camera() {
   const { isEnabled: readsCode } = useCameraScannerSelector();
   const [side, setSide] = useState<CameraSide>('back');
   const [isFlashOn, setIsFlashOn] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   const preview = useRef<CameraHandle>(null);
 
   // Else the camera would count as on, and the next press would ask for nothing.
@@ -53,6 +54,10 @@ export function Camera() {
   }, [dispatch]);
   const cameras = useCameraAccess(takesPhoto || readsCode, closeAll);
   const camera = cameras?.[side];
+
+  useEffect(() => {
+    if (!cameras) setIsReady(false);
+  }, [cameras]);
 
   // Closing also drops the photo. Done in the same action's wake, no component would ever be drawn
   // with it; after this redraw the one that asked has taken it.
@@ -83,6 +88,7 @@ export function Camera() {
               ref={preview}
               side={side}
               flash={isFlashOn && camera.hasFlash ? 'on' : 'off'}
+              onReady={() => setIsReady(true)}
               onCodesRead={handleCodes}
               style={StyleSheet.absoluteFill}
             />
@@ -102,7 +108,7 @@ export function Camera() {
         {takesPhoto && (
           <CaptureButton
             camera={preview}
-            enabled={!readsCode && camera != null}
+            enabled={!readsCode && camera != null && isReady}
             type="jpeg"
             onMediaCaptured={async (file) => {
               dispatch(takePhoto(await readPhoto(file)));
