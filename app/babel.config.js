@@ -1,7 +1,12 @@
 module.exports = (api) => {
-  api.cache(true);
+  // Kept out of the development server, which doesn't see that an entry names another file now.
+  const isBuild = api.caller((caller) => caller?.isDev === false);
+
   return {
     presets: ['babel-preset-expo'],
-    plugins: [require.resolve('../packages/ui/scripts/iconPathsPlugin.cjs')],
+    plugins: [
+      require.resolve('../packages/ui/scripts/iconPathsPlugin.cjs'),
+      ...(isBuild ? [require.resolve('./build/directImportsPlugin.cjs')] : []),
+    ],
   };
 };

@@ -1,12 +1,21 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 
 type SafeAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** Around the whole app: measures what the phone's own bars cover. */
 export function SafeAreas({ children }: SafeAreaProps) {
-  return <SafeAreaProvider style={styles.all}>{children}</SafeAreaProvider>;
+  // Known from the start, so that the first frame needn't wait for a measurement.
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.all}>
+      {children}
+    </SafeAreaProvider>
+  );
 }
 
 /** Keeps its content clear of the bar at the top. */
