@@ -97,5 +97,5 @@ const getStyles = ({ background_light }: Color) =>
       borderColor: background_light,
       backgroundColor: `rgba(${hexToRgb(background_light)}, ${FILL_OPACITY})`,
     },
-    message: { width: '85%', flexShrink: 1, marginHorizontal: 8 },
+    message: { flex: 1, marginHorizontal: 8 },
   });
