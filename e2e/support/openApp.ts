@@ -2,7 +2,8 @@ import { fileURLToPath } from 'node:url';
 import { StandInControl, startStandInServer } from '@yav/stand-in-server';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 
-const WEB_ROOT = fileURLToPath(new URL('../../app/dist/web', import.meta.url));
+const WEB_ROOT =
+  process.env.WEB_ROOT ?? fileURLToPath(new URL('../../app/dist/web', import.meta.url));
 const PHONE = { width: 390, height: 844 };
 
 export type App = {

@@ -39,8 +39,10 @@ export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
 export { getFileDetails } from './store/metafileSlice';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
+export { SaveButton } from './store/SaveButton';
 export type { StoreState } from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';
+export { useEnteredValue } from './store/useEnteredValue';
 export { useRouteRecord } from './store/useRouteRecord';
 export { useSaveAndLeave } from './store/useSaveAndLeave';
 export { useSaveOnce } from './store/useSaveOnce';
@@ -380,10 +382,16 @@ export { updateAgendaItems } from './planning/updateAgendaItems';
 export { PopupApplicationInformation } from './searchLists/PopupApplicationInformation';
 export { PopupMinimalRequiredVersion } from './searchLists/PopupMinimalRequiredVersion';
 export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
+export {
+  type RecordCardProps,
+  RecordListScreen,
+  type RecordListTable,
+} from './searchLists/RecordListScreen';
 export { SearchListView } from './searchLists/SearchListView';
 export { SearchTreeView } from './searchLists/SearchTreeView';
 export { SelectionChips } from './searchLists/SelectionChips';
 export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
+export { StatusCard, type StatusCardProps } from './searchLists/StatusCard';
 export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useRecordOpening } from './searchLists/useRecordOpening';

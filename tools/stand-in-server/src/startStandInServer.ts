@@ -155,6 +155,7 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       headers: request.headers as Record<string, string | undefined>,
       body,
       bytes,
+      ownTexts: textsOfData[language],
       translations: body?.translate ? textsOfData[language] : undefined,
     };
   }

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
 import type { ToastRequest } from '../device/showToastMessage';
 
@@ -40,8 +41,15 @@ export function ToastHost({ looks, onPress }: ToastHostProps) {
     };
 
   return (
-    <ToastMessage
-      config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
-    />
+    <View style={styles.area}>
+      <ToastMessage
+        config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Ends above the main button of the screens: after a refusal the user presses it again.
+  area: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 64, pointerEvents: 'box-none' },
+});

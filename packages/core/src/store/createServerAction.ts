@@ -28,7 +28,12 @@ type ServerActionOptions<Data> = Omit<
    * its effect, so that this read takes its place among the other reads of the same record.
    */
   afterSuccess?: FollowUp<Data>;
-  /** The same whatever became of the call: a refused write may have met a newer record. */
+  /**
+   * Runs after the server has refused. A write reads here the record again: it may have met a newer
+   * one, and would be refused for its old version for ever.
+   */
+  afterRefusal?: FollowUp<Data>;
+  /** Runs whatever became of the call. */
   afterCall?: FollowUp<Data>;
 };
 
@@ -38,7 +43,7 @@ type ServerActionOptions<Data> = Omit<
  */
 export function createServerAction<Data = void, Result = any>(
   type: string,
-  { afterSuccess, afterCall, responseOptions, ...options }: ServerActionOptions<Data>,
+  { afterSuccess, afterRefusal, afterCall, responseOptions, ...options }: ServerActionOptions<Data>,
 ): AsyncThunk<Result, Data, ServerActionConfig> {
   const run = async (data: Data, api: any) => {
     const { outcome, result } = await runServerCall({
@@ -51,6 +56,7 @@ export function createServerAction<Data = void, Result = any>(
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
+    if (outcome === 'refused') await runSafely(() => afterRefusal?.(data, context));
     await runSafely(() => afterCall?.(data, context));
     return api.fulfillWithValue(result, { outcome });
   };

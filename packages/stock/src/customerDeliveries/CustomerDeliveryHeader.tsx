@@ -1,8 +1,7 @@
 import { useTranslator } from '@yav/core';
 import { Badge, LabelText, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
-import { StockMove } from '../moveLines/StockMove';
-import { StockMoveHeader } from '../moveLines/StockMoveHeader';
+import { MoveHeader } from '../moveLines/MoveHeader';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 
 export function CustomerDeliveryHeader({
@@ -16,12 +15,7 @@ export function CustomerDeliveryHeader({
 
   return (
     <>
-      <StockMoveHeader
-        reference={delivery.stockMoveSeq}
-        status={delivery.statusSelect}
-        date={StockMove.getStockMoveDate(delivery.statusSelect, delivery)}
-        availability={delivery.availableStatusSelect}
-      />
+      <MoveHeader move={delivery} />
       <View style={styles.row}>
         <View style={styles.texts}>
           {client ? <LabelText iconName="person-fill" size={16} title={client} /> : null}

@@ -1,5 +1,4 @@
-import { useDispatch, useSaveAndLeave, useTranslator, useTypes } from '@yav/core';
-import { Button } from '@yav/ui';
+import { SaveButton, useTranslator, useTypes } from '@yav/core';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { updateCustomerDeliveryLine } from './customerDeliveryLineSlice';
@@ -20,24 +19,25 @@ export function CustomerDeliveryLineButtons({
   visible = true,
 }: CustomerDeliveryLineButtonsProps) {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
   const { StockMove } = useTypes();
-  const { save, isSaving } = useSaveAndLeave(
-    () =>
-      dispatch(
+  if (!visible || customerDelivery.statusSelect === StockMove?.statusSelect.Realized) return null;
+
+  return (
+    <SaveButton
+      title={t('Base_Validate')}
+      write={() =>
         updateCustomerDeliveryLine({
           stockMoveLineId: customerDeliveryLine.id,
           version: customerDeliveryLine.version,
           realQty,
           fromStockLocationId: fromStockLocation?.id,
-        }),
-      ),
-    (navigation) =>
-      navigation.navigate('CustomerDeliveryDetailScreen', {
-        customerDeliveryId: customerDelivery.id,
-      }),
+        })
+      }
+      leave={(navigation) =>
+        navigation.navigate('CustomerDeliveryDetailScreen', {
+          customerDeliveryId: customerDelivery.id,
+        })
+      }
+    />
   );
-
-  if (!visible || customerDelivery.statusSelect === StockMove?.statusSelect.Realized) return null;
-  return <Button title={t('Base_Validate')} disabled={isSaving} onPress={save} />;
 }

@@ -1,5 +1,4 @@
-import { useDispatch, useSaveAndLeave, useTranslator } from '@yav/core';
-import { Button } from '@yav/ui';
+import { SaveButton, useTranslator } from '@yav/core';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import { addNewCustomerDeliveryLine } from './customerDeliverySlice';
@@ -22,10 +21,12 @@ export function CustomerDeliveryLineCreationButton({
   visible = true,
 }: CustomerDeliveryLineCreationButtonProps) {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const { save, isSaving } = useSaveAndLeave(
-    () =>
-      dispatch(
+  if (!visible) return null;
+
+  return (
+    <SaveButton
+      title={t('Base_Add')}
+      write={() =>
         addNewCustomerDeliveryLine({
           stockMoveId: customerDelivery.id,
           version: customerDelivery.version,
@@ -35,14 +36,13 @@ export function CustomerDeliveryLineCreationButton({
           trackingNumberId: trackingNumber?.id ?? null,
           expectedQty: 0,
           realQty,
-        }),
-      ),
-    (navigation) =>
-      navigation.navigate('CustomerDeliveryDetailScreen', {
-        customerDeliveryId: customerDelivery.id,
-      }),
+        })
+      }
+      leave={(navigation) =>
+        navigation.navigate('CustomerDeliveryDetailScreen', {
+          customerDeliveryId: customerDelivery.id,
+        })
+      }
+    />
   );
-
-  if (!visible) return null;
-  return <Button title={t('Base_Add')} disabled={isSaving} onPress={save} />;
 }

@@ -3,8 +3,7 @@ import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
-import { StockMove } from '../moveLines/StockMove';
-import { StockMoveHeader } from '../moveLines/StockMoveHeader';
+import { MoveHeader } from '../moveLines/MoveHeader';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
@@ -57,17 +56,7 @@ export function CustomerDeliveryLineCreationScreen({
         />
       }
     >
-      <HeaderContainer
-        expandableFilter={false}
-        fixedItems={
-          <StockMoveHeader
-            reference={delivery.stockMoveSeq}
-            status={delivery.statusSelect}
-            date={StockMove.getStockMoveDate(delivery.statusSelect, delivery)}
-            availability={delivery.availableStatusSelect}
-          />
-        }
-      />
+      <HeaderContainer expandableFilter={false} fixedItems={<MoveHeader move={delivery} />} />
       <KeyboardAvoidingScrollView style={styles.content}>
         <LineLocationSearchBar
           placeholderKey="Stock_FromStockLocation"

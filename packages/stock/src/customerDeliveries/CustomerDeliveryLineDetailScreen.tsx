@@ -2,13 +2,15 @@ import {
   getNewestRecord,
   type RecordPlace,
   RecordScreen,
+  useEnteredValue,
   useSelector,
   useStoredRecord,
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { NotesCard, useFollowingState } from '@yav/ui';
+import { NotesCard } from '@yav/ui';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
+import { MoveHeader } from '../moveLines/MoveHeader';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { useMoveLineEntry } from '../moveLines/useMoveLineEntry';
@@ -18,7 +20,6 @@ import { useProductOpening } from '../products/useProductOpening';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { CustomerDeliveryLineButtons } from './CustomerDeliveryLineButtons';
-import { CustomerDeliveryLineHeader } from './CustomerDeliveryLineHeader';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
 import { CustomerDeliveryLineTrackingNumberSelect } from './CustomerDeliveryLineTrackingNumberSelect';
 import { fetchCustomerDeliveryLine } from './customerDeliveryLineSlice';
@@ -56,18 +57,16 @@ export function CustomerDeliveryLineDetailScreen({
   const { record: product } = useProductFromId(heldLine?.product?.id ?? params.productId);
   const { readonly, realQty, setRealQty, trackingNumber, isTrackingNumberNeeded } =
     useMoveLineEntry(delivery, heldLine, params.trackingNumber);
-  const [fromStockLocation, setFromStockLocation] = useFollowingState<StockLocationRecord | null>(
-    [heldLine],
-    () => heldLine?.fromStockLocation ?? null,
+  const [fromStockLocation, setFromStockLocation] = useEnteredValue<StockLocationRecord | null>(
+    heldLine?.id,
+    heldLine?.fromStockLocation ?? null,
   );
 
   return (
     <RecordScreen
       source={source}
       isBlocked={source.isReading}
-      header={(line) => (
-        <CustomerDeliveryLineHeader customerDelivery={delivery} customerDeliveryLine={line} />
-      )}
+      header={(line) => <MoveHeader move={delivery} line={line} isStockChecked />}
       fixedItems={(line) => (
         <CustomerDeliveryLineButtons
           customerDelivery={delivery}

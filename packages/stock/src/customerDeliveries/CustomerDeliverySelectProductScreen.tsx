@@ -1,11 +1,8 @@
-import { useNavigation } from '@yav/core';
-import { LineCheckScreen } from '../moveLines/LineCheckScreen';
+import { MoveHeader } from '../moveLines/MoveHeader';
+import { ProductCheckScreen } from '../moveLines/ProductCheckScreen';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
-import { ProductSearchBar } from '../products/ProductSearchBar';
-import type { StockProductRecord } from '../products/StockProductRecord';
-import { isTracked } from '../utils/isTrackingNumberMissing';
-import { CustomerDeliveryLineHeader } from './CustomerDeliveryLineHeader';
+import { customerDeliveryKind } from './customerDeliveryKind';
 
 type CustomerDeliverySelectProductScreenProps = {
   route: {
@@ -13,38 +10,18 @@ type CustomerDeliverySelectProductScreenProps = {
   };
 };
 
-export function CustomerDeliverySelectProductScreen({
+export const CustomerDeliverySelectProductScreen = ({
   route: { params },
-}: CustomerDeliverySelectProductScreenProps) {
-  const navigation = useNavigation();
-  const { customerDelivery, customerDeliveryLine: line } = params;
-
-  const openLine = (product: StockProductRecord) => {
-    if (isTracked(product)) {
-      navigation.navigate('CustomerDeliverySelectTrackingScreen', { ...params, product });
-    } else {
-      navigation.navigate('CustomerDeliveryLineDetailScreen', {
-        customerDelivery,
-        customerDeliveryLineId: line.id,
-        productId: product.id,
-      });
+}: CustomerDeliverySelectProductScreenProps) => (
+  <ProductCheckScreen
+    routes={customerDeliveryKind}
+    params={params}
+    header={
+      <MoveHeader
+        move={params.customerDelivery}
+        line={params.customerDeliveryLine}
+        isStockChecked
+      />
     }
-  };
-
-  return (
-    <LineCheckScreen<StockProductRecord>
-      header={<CustomerDeliveryLineHeader {...params} />}
-      expectedId={line.product?.id}
-      errorText="Stock_ErrorProduct"
-      onChecked={openLine}
-      renderPicker={(handlePick) => (
-        <ProductSearchBar
-          scanKey="product_customer-delivery-select"
-          isFocus
-          changeScreenAfter
-          onChange={handlePick}
-        />
-      )}
-    />
-  );
-}
+  />
+);

@@ -36,6 +36,8 @@ export const updateCustomerDeliveryLine = createServerAction(
         fetchCustomerDeliveryLine({ customerDeliveryLineId: stockMoveLineId, isWritten: true }),
       );
     },
+    afterRefusal: ({ stockMoveLineId }, { dispatch }) =>
+      dispatch(fetchCustomerDeliveryLine({ customerDeliveryLineId: stockMoveLineId })),
   },
 );
 

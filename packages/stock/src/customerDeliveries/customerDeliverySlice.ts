@@ -18,16 +18,23 @@ export const fetchCustomerDelivery = createServerAction('deliveries/fetchCustome
   responseOptions: { isArrayResponse: false },
 });
 
+const readAgain = (
+  { stockMoveId }: { stockMoveId: number },
+  { dispatch }: { dispatch: (action: any) => unknown },
+) => dispatch(fetchCustomerDelivery({ customerDeliveryId: stockMoveId }));
+
 export const addNewCustomerDeliveryLine = createServerAction('deliveries/addNewLine', {
   fetchFunction: addCustomerDeliveryLine,
   action: 'Stock_SliceAction_CreateLineCustomerDelivery',
   responseOptions: { showToast: true },
+  afterRefusal: readAgain,
 });
 
 export const realizeCustomerDelivery = createServerAction('deliveries/realizeCustomerDelivery', {
   fetchFunction: realizeCustomerDeliveryApi,
   action: 'Stock_SliceAction_RealizeCustomerDelivery',
   responseOptions: { showToast: true },
+  afterRefusal: readAgain,
 });
 
 export const customerDeliveryReducer = createServerSlice('deliveries', {

@@ -1,5 +1,5 @@
-import { formatDate, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
-import { ObjectCard, type ObjectCardText } from '@yav/ui';
+import { formatDate, StatusCard, useTranslator, useTypes } from '@yav/core';
+import type { ObjectCardText } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type StockMoveCardProps = {
@@ -39,20 +39,16 @@ export function StockMoveCard({
   style,
 }: StockMoveCardProps) {
   const { StockMove } = useTypes();
-  const { getItemColor, getItemTitle } = useTypeHelpers();
   const { statusSelect, availableStatusSelect } = StockMove ?? {};
   const dateText = useDateText(status, date);
   const dateStyle = status === statusSelect?.Realized ? styles.plain : styles.expected;
 
   return (
-    <ObjectCard
+    <StatusCard
+      status={{ selection: statusSelect, value: status }}
+      badges={[{ selection: availableStatusSelect, value: availability }]}
       onPress={onPress}
-      iconLeftMargin={8}
-      style={[
-        styles.card,
-        { borderLeftColor: getItemColor(statusSelect, status)?.background },
-        style,
-      ]}
+      style={style}
       upperTexts={{
         items: [
           { displayText: reference, isTitle: true },
@@ -61,24 +57,11 @@ export function StockMoveCard({
           { displayText: dateText, style: dateStyle, hideIfNull: true },
         ],
       }}
-      sideBadges={{
-        items: [
-          {
-            displayText: getItemTitle(availableStatusSelect, availability),
-            color: getItemColor(availableStatusSelect, availability) ?? undefined,
-            showIf: Boolean(availability),
-          },
-        ],
-        style: styles.badges,
-      }}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderLeftWidth: 7 },
   plain: { fontWeight: 'normal' },
   expected: { fontWeight: 'normal', fontStyle: 'italic' },
-  // As wide as its badge: the texts need the room.
-  badges: { flex: -1 },
 });

@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { handlerApiCall } from '@yav/core';
+import { updateProductLocker } from '../products/productSlice';
 import type { StockLocationLineRecord } from '../stockLocations/StockLocationRecord';
 import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -59,6 +60,10 @@ const rackSlice = createSlice({
       state.loadingRacks = false;
       state.racksList = payload as any;
       state.racksOwner = state.latestRequest.owner;
+    });
+    // The screen that the user comes back to asks for its racks anew.
+    builder.addCase(updateProductLocker.fulfilled, (state) => {
+      state.latestRequest = null;
     });
   },
 });

@@ -5,7 +5,7 @@ import type { StockMoveRecord } from './StockMoveRecord';
 /** Whether the details of a move offer to add a line; a setting that the server lacks allows it. */
 export function useIsLineAdditionAllowed(
   { statusSelect = 0 }: StockMoveRecord,
-  settingName: string,
+  settingName = '',
 ): boolean {
   const { StockMove } = useTypes();
   const { readonly } = usePermitted({ modelName: MODEL.StockMove });

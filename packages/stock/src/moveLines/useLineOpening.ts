@@ -15,6 +15,9 @@ export type LineRoutes = Pick<
   lineName: string;
   /** The mobile setting that has users check what they hold before a line opens. */
   verificationSetting: string;
+  /** Of the searches on the two check screens. */
+  productScanKey: string;
+  trackingNumberScanKey: string;
 };
 
 /** `routes` must keep its identity. */
@@ -25,10 +28,10 @@ export function useLineOpening(routes: LineRoutes, item: ServerRecord) {
   );
 
   return useMemo(() => {
-    const { itemName, lineName, verificationSetting: _setting, ...screens } = routes;
+    const { itemName, lineName } = routes;
     const open = (line: ServerRecord | null, skipVerification: boolean) =>
       showLine({
-        ...screens,
+        ...routes,
         item: { name: itemName, data: item },
         itemLine: { name: lineName, data: line },
         skipVerification,

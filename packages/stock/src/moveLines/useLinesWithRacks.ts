@@ -4,7 +4,8 @@ import { getRacks, getRacksOwner, type RackState, type RacksOwner } from './rack
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import type { StockMoveRecord } from './StockMoveRecord';
 
-type MoveKind = {
+/** Where the store keeps the lines of a kind of move. */
+export type LinePlace = {
   storeKey: string;
   lineList: string;
   /** Where the move's goods stand on a shelf. */
@@ -43,40 +44,46 @@ function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
   );
 }
 
-function useMoveLines(move: StockMoveRecord | null | undefined, kind: MoveKind) {
-  const lineState = useSelector((state) => state[kind.storeKey]);
-  const lines: StockMoveLineRecord[] = getOwnedList(lineState, kind.lineList, move?.id);
-  const isOwner = move != null && lineState?.listOwners?.[kind.lineList] === move.id;
+/** The loaded lines of a move, each with the locker where its product lies. */
+export function useLinesWithRacks(move: StockMoveRecord | null | undefined, place: LinePlace) {
+  const lineState = useSelector((state) => state[place.storeKey]);
+  const lines: StockMoveLineRecord[] = getOwnedList(lineState, place.lineList, move?.id);
+  const isOwner = move != null && lineState?.listOwners?.[place.lineList] === move.id;
   return {
-    lines: useLockers(lines, move?.[kind.location]?.id ?? null),
+    lines: useLockers(lines, move?.[place.location]?.id ?? null),
     totalNumberLines: (isOwner ? lineState.totalNumberLines : null) as number | null,
   };
 }
 
-/** The loaded lines of a delivery, each with the locker where its product lies. */
-export function useCustomerLinesWithRacks(customerDelivery?: StockMoveRecord | null) {
-  const { lines, totalNumberLines } = useMoveLines(customerDelivery, {
+export const LINE_PLACES = {
+  customerDelivery: {
     storeKey: 'customerDeliveryLine',
     lineList: 'customerDeliveryLineList',
     location: 'fromStockLocation',
-  });
-  return { customerDeliveryLineList: lines, totalNumberLines };
-}
-
-export function useInternalLinesWithRacks(internalMove?: StockMoveRecord | null) {
-  const { lines, totalNumberLines } = useMoveLines(internalMove, {
+  },
+  internalMove: {
     storeKey: 'internalMoveLine',
     lineList: 'internalMoveLineList',
     location: 'fromStockLocation',
-  });
-  return { internalMoveLineList: lines, totalNumberLines };
-}
-
-export function useSupplierLinesWithRacks(supplierArrival?: StockMoveRecord | null) {
-  const { lines, totalNumberLines } = useMoveLines(supplierArrival, {
+  },
+  supplierArrival: {
     storeKey: 'supplierArrivalLine',
     lineList: 'supplierArrivalLineList',
     location: 'toStockLocation',
-  });
-  return { supplierArrivalLineList: lines, totalNumberLines };
+  },
+} satisfies Record<string, LinePlace>;
+
+export function useCustomerLinesWithRacks(customerDelivery?: StockMoveRecord | null) {
+  const { lines, ...rest } = useLinesWithRacks(customerDelivery, LINE_PLACES.customerDelivery);
+  return { customerDeliveryLineList: lines, ...rest };
+}
+
+export function useInternalLinesWithRacks(internalMove?: StockMoveRecord | null) {
+  const { lines, ...rest } = useLinesWithRacks(internalMove, LINE_PLACES.internalMove);
+  return { internalMoveLineList: lines, ...rest };
+}
+
+export function useSupplierLinesWithRacks(supplierArrival?: StockMoveRecord | null) {
+  const { lines, ...rest } = useLinesWithRacks(supplierArrival, LINE_PLACES.supplierArrival);
+  return { supplierArrivalLineList: lines, ...rest };
 }

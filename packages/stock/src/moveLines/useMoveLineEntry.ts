@@ -1,5 +1,4 @@
-import { usePermitted } from '@yav/core';
-import { useFollowingState } from '@yav/ui';
+import { useEnteredValue, usePermitted } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { getShownQty } from './getShownQty';
@@ -7,10 +6,7 @@ import { StockMove } from './StockMove';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import type { StockMoveRecord } from './StockMoveRecord';
 
-/**
- * What the user fills in on the details of a line, and whether they may. A line read anew starts
- * the quantity again.
- */
+/** What the user fills in on the details of a line, and whether they may. */
 export function useMoveLineEntry(
   move: StockMoveRecord,
   line: StockMoveLineRecord | undefined,
@@ -18,9 +14,7 @@ export function useMoveLineEntry(
   checkedTrackingNumber?: TrackingNumberRecord,
 ) {
   const { readonly } = usePermitted({ modelName: MODEL.StockMoveLine });
-  const [realQty, setRealQty] = useFollowingState([line, move.statusSelect], () =>
-    line ? getShownQty(line, move) : 0,
-  );
+  const [realQty, setRealQty] = useEnteredValue(line?.id, line ? getShownQty(line, move) : 0);
   const trackingNumber = line?.trackingNumber ?? checkedTrackingNumber;
   const isTrackingNumberNeeded = StockMove.isTrackingNumberSelectVisible(
     move.statusSelect,

@@ -1,46 +1,38 @@
-import { displayItemName, SearchListView, useSelector, useTranslator } from '@yav/core';
-import { Screen } from '@yav/ui';
-import { useCallback } from 'react';
+import {
+  displayItemName,
+  type RecordCardProps,
+  RecordListScreen,
+  type RecordListTable,
+} from '@yav/core';
+import { memo } from 'react';
 import { ProductCard } from './ProductCard';
 import { searchProducts } from './productSlice';
 import type { StockProductRecord } from './StockProductRecord';
-import { useProductOpening } from './useProductOpening';
+import { PRODUCT_OPENING } from './useProductOpening';
 
-export function ProductListScreen() {
-  const { t } = useTranslator();
-  const products = useSelector((state) => state.product);
-  const { openRecord, openings } = useProductOpening();
+const ProductRow = memo(({ record: product, onOpen }: RecordCardProps<StockProductRecord>) => (
+  <ProductCard
+    productId={product.id}
+    productVersion={product.version}
+    name={product.name}
+    code={product.code}
+    picture={product.picture}
+    onPress={() => onOpen(product)}
+  />
+));
 
-  const renderProduct = useCallback(
-    ({ item: product }: { item: StockProductRecord }) => (
-      <ProductCard
-        productId={product.id}
-        productVersion={product.version}
-        name={product.name}
-        code={product.code}
-        picture={product.picture}
-        onPress={() => openRecord(product)}
-      />
-    ),
-    [openRecord],
-  );
+const PRODUCTS: RecordListTable<StockProductRecord> = {
+  ...PRODUCT_OPENING,
+  storeKey: 'product',
+  list: 'productList',
+  loading: 'loadingProduct',
+  moreLoading: 'moreLoadingProduct',
+  isListEnd: 'isListEndProduct',
+  search: searchProducts,
+  Card: ProductRow,
+  placeholder: 'Stock_Product',
+  scanKey: 'product_product-list',
+  displayRecord: displayItemName,
+};
 
-  return (
-    <Screen removeSpaceOnTop>
-      <SearchListView<StockProductRecord>
-        list={products.productList}
-        loading={products.loadingProduct}
-        moreLoading={products.moreLoadingProduct}
-        isListEnd={products.isListEndProduct}
-        sliceFunction={searchProducts}
-        searchPlaceholder={t('Stock_Product')}
-        scanKeySearch="product_product-list"
-        displaySearchValue={displayItemName}
-        onChangeSearchValue={openRecord}
-        searchNavigate={openings}
-        expandableFilter={false}
-        renderListItem={renderProduct}
-      />
-    </Screen>
-  );
-}
+export const ProductListScreen = () => <RecordListScreen table={PRODUCTS} />;

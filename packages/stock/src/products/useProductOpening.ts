@@ -1,8 +1,12 @@
 import { useRecordOpening } from '@yav/core';
 import type { StockProductRecord } from './StockProductRecord';
 
-const getProduct = (product: StockProductRecord) => product;
+/** The one place that knows on which screen products open. */
+export const PRODUCT_OPENING = {
+  screen: 'ProductDetailsScreen',
+  param: 'product',
+  getParam: (product: StockProductRecord) => product,
+};
 
-/** Opens products: the one place that knows on which screen. */
 export const useProductOpening = () =>
-  useRecordOpening('ProductDetailsScreen', 'product', getProduct);
+  useRecordOpening(PRODUCT_OPENING.screen, PRODUCT_OPENING.param, PRODUCT_OPENING.getParam);

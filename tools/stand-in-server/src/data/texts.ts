@@ -21,6 +21,9 @@ export const textsOfData: Record<string, Record<string, string>> = {
     Damaged: 'Endommagé',
     Lost: 'Perdu',
     Found: 'Retrouvé',
+    Available: 'Disponible',
+    'Partially available': 'Partiellement disponible',
+    Missing: 'Manquant',
   },
 };
 

@@ -13,6 +13,8 @@ export type ServiceCall = {
   /** The JSON body, an empty record when there is none. */
   body: any;
   bytes: Buffer;
+  /** The server's own words in the user's language, by the English ones. */
+  ownTexts: Translations | undefined;
   /** Texts of the data in the user's language, when the call asks for them. */
   translations: Translations | undefined;
 };

@@ -113,7 +113,7 @@ function splitLine(call: ServiceCall) {
   return written('Stock move line successfully split', line);
 }
 
-function checkQuantity({ database, params }: ServiceCall) {
+function checkQuantity({ database, params, ownTexts }: ServiceCall) {
   const line = database.find(models.StockMoveLine, params.id);
   if (!line) throw new HttpFailure(404, `There is no stock move line ${params.id}.`);
   const { product, trackingNumber, fromStockLocation: stockLocation } = line;
@@ -123,7 +123,10 @@ function checkQuantity({ database, params }: ServiceCall) {
   const missingQty = typeSelect === 1 ? Math.max(0, line.qty - available) : 0;
   const availability =
     missingQty === 0 ? 'Available' : available > 0 ? 'Partially available' : 'Missing';
-  return { codeStatus: 200, object: { missingQty, availability } };
+  return {
+    codeStatus: 200,
+    object: { missingQty, availability: ownTexts?.[availability] ?? availability },
+  };
 }
 
 function createInternalMove(call: ServiceCall) {
