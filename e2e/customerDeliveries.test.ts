@@ -18,7 +18,8 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
-const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
+const seen = (text: string) =>
+  app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 const openLine = (code: string) => app.page.getByText(`[${code}]`).click();
 const lineOf = (id: number) => app.control.record(LINE, id);
 const quantityField = () => app.page.getByLabel('Picked quantity');
@@ -28,10 +29,9 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
   await scan(app, 'DEL00101');
   await openLine('FLANEUR-M');
   await seen('No tracking number configured');
+  await quantityField().fill('1');
   await scan(app, 'FLANEUR-M-002');
   await press('Add');
-  await page.getByRole('button', { name: 'Validate' }).waitFor();
-  await quantityField().fill('1');
   await press('Validate');
 
   await openLine('TUB-700');
@@ -52,6 +52,15 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
     [1, 18.5, 0, 0],
   );
   assert.notEqual(picked[0].trackingNumber, null);
+
+  await press('Menu');
+  await press('Product');
+  await seen('Available');
+  await scan(app, 'FLANEUR-M');
+  await seen('Length');
+  await press('Variants');
+  await Promise.all(['FLANEUR-S', 'FLANEUR-M', 'FLANEUR-L'].map(seen));
+  await page.getByText(/Frame size : L/).waitFor();
 });
 
 test('a quantity stays typed until the server has taken it, once', async () => {
@@ -76,6 +85,38 @@ test('a quantity stays typed until the server has taken it, once', async () => {
   const updates = (await control.requests()).filter(({ method }) => method === 'PUT');
   assert.equal(updates.length, 1);
   assert.equal((await lineOf(4)).realQty, 3);
+});
+
+test('a quantity whose receipt got lost is kept, and can be sent again', async () => {
+  const { page } = app;
+  await scan(app, 'DEL00101');
+  await seen('Customer delivery lines');
+  await scan(app, 'CHN-11');
+  await quantityField().fill('3');
+  await page.route(
+    '**/stock-move-line/4',
+    async (route) => {
+      await route.fetch();
+      await route.abort('timedout');
+    },
+    { times: 1 },
+  );
+  await press('Validate');
+  await page.getByText(/No internet connection/).waitFor();
+  assert.equal(await quantityField().inputValue(), '3.00');
+
+  // The server has a newer version by now: it refuses once, and the app reads the line again.
+  await quantityField().fill('2');
+  await press('Validate');
+  await page.getByText(/changed by somebody else/).waitFor();
+  assert.equal(await quantityField().inputValue(), '2.00');
+  await press('Validate');
+  await seen('Customer delivery lines');
+  const lines = await Promise.all([1, 2, 3, 4].map(lineOf));
+  assert.deepEqual(
+    lines.map(({ realQty }) => realQty),
+    [0, 0, 0, 2],
+  );
 });
 
 test('an added line is shown, and a delivery that its lines have changed can be realized', async () => {

@@ -142,7 +142,6 @@ export { splitInTwo } from './utils/splitInTwo';
 export type { Translator } from './utils/Translator';
 export { unformatNumber } from './utils/unformatNumber';
 export { useDigitFormat } from './utils/useDigitFormat';
-export { useFollowingState } from './utils/useFollowingState';
 export { usePriceFormat } from './utils/usePriceFormat';
 export { NumberBubble } from './values/NumberBubble';
 export { StarScore } from './values/StarScore';

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { updateProductLocker } from '../products/productSlice';
 import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
 import { getRacks, rackReducer } from './rackSlice';
 import { useCustomerLinesWithRacks } from './useLinesWithRacks';
@@ -63,6 +64,15 @@ test('lines show where their product lies, and nothing while another move holds 
 
   await turnTo(true);
   expect(lockers()).toEqual(['1/105', '1/106']);
+});
+
+test('a locker that was changed is read anew', async () => {
+  const { store, lockers } = await openDelivery();
+  searchRacks.mockResolvedValue({ data: { data: [{ id: 1, rack: 'new' }] } });
+  await act(async () => {
+    store.dispatch({ type: updateProductLocker.fulfilled.type, meta: {} });
+  });
+  expect(lockers()).toEqual(['new', 'new']);
 });
 
 test('the lines of another delivery are neither shown nor counted', async () => {
