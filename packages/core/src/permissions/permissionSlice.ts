@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { logout } from '../session/authSlice';
 import { createServerAction } from '../store/createServerAction';
 import { formatMetaPermissions, formatPermissions } from './formatPermissions';
 import type { FieldsPermissions, ModelsPermissions } from './Permission';
@@ -53,7 +52,6 @@ const permissionSlice = createSlice({
         state.fieldsPermissions = formatMetaPermissions(payload);
       }
     });
-    builder.addCase(logout.fulfilled, () => initialState);
   },
 });
 

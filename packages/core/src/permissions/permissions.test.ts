@@ -1,4 +1,3 @@
-import { logout } from '../session/authSlice';
 import { formatMetaPermissions, formatPermissions } from './formatPermissions';
 import { hasFieldPermission, hasPermission } from './hasPermission';
 import { fetchAllPermissions, permissionReducer } from './permissionSlice';
@@ -35,7 +34,6 @@ test('the rights of one user never serve the next', () => {
     answer(1),
   );
   expect(ann.modelsPermissions[MODEL].canWrite).toBe(true);
-  expect(permissionReducer(ann, logout.fulfilled(undefined, '')).modelsPermissions).toEqual({});
 
   const bob = permissionReducer(ann, fetchAllPermissions.pending('request', { userId: 2 }));
   expect(permissionReducer(bob, answer(1)).modelsPermissions).toEqual({});

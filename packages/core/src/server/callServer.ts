@@ -1,4 +1,5 @@
 import type { RestResponse, ServerFailure, ServerReply } from './RestResponse';
+import { watchSession } from './sessionInterceptors';
 
 /** What became of a call: the one place where a failure can be told from an empty answer. */
 export type CallOutcome =
@@ -36,6 +37,7 @@ export async function callServer<Data>(
   fetchFunction: FetchFunction<Data>,
   data: Data,
 ): Promise<CallOutcome> {
+  const isSameSession = watchSession();
   try {
     const reply = await fetchFunction(data);
     if (reply == null) return { kind: 'notSent' };
@@ -54,6 +56,8 @@ export async function callServer<Data>(
       total: body.total ?? 0,
     };
   } catch (failure) {
-    return outcomeOfFailure(failure as ServerFailure);
+    const outcome = outcomeOfFailure(failure as ServerFailure);
+    // A slow reply to the last user tells nothing about the session of the next.
+    return outcome.kind === 'sessionLost' && !isSameSession() ? { kind: 'noAnswer' } : outcome;
   }
 }

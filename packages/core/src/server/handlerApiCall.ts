@@ -30,6 +30,9 @@ export type ApiCallOptions<Data = any> = {
 
 type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'>;
 
+/** Servers end some of their messages themselves. */
+const endSentence = (text: string) => (/[.!?]\s*$/.test(text) ? text : `${text}.`);
+
 const translate = (key: string): string => i18nProvider.i18n.t(key);
 
 function showResultToast(type: 'success' | 'error', text1: string, text2: string) {
@@ -48,7 +51,7 @@ function showFailure({
   showResultToast(
     'error',
     title,
-    `${translate('Base_Failed_To')} ${translate(action)}: ${message}.`,
+    `${translate('Base_Failed_To')} ${translate(action)}: ${endSentence(message)}`,
   );
 }
 
@@ -115,7 +118,7 @@ export async function runServerCall<Data>(
       showResultToast(
         'success',
         translate('Base_Success'),
-        `${outcome.message ?? translate(action)}.`,
+        endSentence(outcome.message ?? translate(action)),
       );
     }
     return { outcome: 'done', result: resultOf(outcome, responseOptions) };

@@ -34,6 +34,12 @@ export function installSessionInterceptors(serverAddress: string, token: string)
   return installed;
 }
 
+/** Gives a check, for later, that the session open now hasn't ended or given way to another one. */
+export function watchSession(): () => boolean {
+  const session = installed;
+  return () => installed === session;
+}
+
 export function removeSessionInterceptors(ids: {
   requestInterceptorId: number | null;
   responseInterceptorId: number | null;

@@ -1,4 +1,4 @@
-import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
 import { metaJsonFieldReducer } from '../customFields/metaJsonFieldSlice';
 import { formReducer } from '../forms/formSlice';
@@ -8,8 +8,9 @@ import { printTemplateReducer } from '../printing/printTemplateSlice';
 import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
 import { cameraReducer } from '../scanning/cameraSlice';
 import { scannerReducer } from '../scanning/scannerSlice';
-import { authReducer } from '../session/authSlice';
+import { authReducer, logout } from '../session/authSlice';
 import { appConfigReducer } from './appConfigSlice';
+import { dropLateReplies } from './dropLateReplies';
 import { metafileReducer } from './metafileSlice';
 import { metaModuleReducer } from './metaModuleSlice';
 import { onlineReducer } from './onlineSlice';
@@ -35,12 +36,23 @@ const CORE_REDUCERS: Reducers = {
   userList: userListReducer,
 };
 
+/** Phones pass from hand to hand: what one user has read must not be there for the next. */
+function forgetAtLogout(reducer: Reducer<any>): Reducer<any> {
+  return (state, action) => {
+    if (!logout.fulfilled.match(action)) return reducer(state, action);
+    const { auth, online } = state;
+    return reducer({ auth, online }, action);
+  };
+}
+
 /** Creates the app's store; a given reducer replaces the core's under the same key. */
 export function configGlobalStore(reducers: Reducers = {}) {
   return configureStore({
-    reducer: { ...CORE_REDUCERS, ...reducers },
+    reducer: forgetAtLogout(combineReducers({ ...CORE_REDUCERS, ...reducers })),
     middleware: (getDefaultMiddleware) =>
       // Both checks walk the whole store at each action: seconds, with the lists of a working day.
-      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
+        dropLateReplies,
+      ),
   });
 }

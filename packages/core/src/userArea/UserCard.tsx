@@ -102,8 +102,8 @@ export function UserCard({ children, style }: UserCardProps) {
             {user.name}
           </Text>
           <Text writingType="details">{user.code}</Text>
-          {!canPickCompany && (
-            <LabelText iconName="building-fill" title={user.activeCompany?.name} />
+          {!canPickCompany && user.activeCompany && (
+            <LabelText iconName="building-fill" title={user.activeCompany.name} />
           )}
         </View>
         <LogoutButton />

@@ -1,0 +1,18 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { logout } from '../session/authSlice';
+
+/**
+ * A slow reply may arrive when its user has logged out, and another one in. It must not fill the
+ * store that the logout has emptied.
+ */
+export const dropLateReplies: Middleware = () => {
+  const underWay = new Set<string>();
+
+  return (next) => (action: any) => {
+    const { requestId, requestStatus } = action?.meta ?? {};
+    if (requestStatus === 'pending') underWay.add(requestId);
+    else if (requestStatus && !underWay.delete(requestId)) return action;
+    if (logout.fulfilled.match(action)) underWay.clear();
+    return next(action);
+  };
+};
