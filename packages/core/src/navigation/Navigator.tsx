@@ -39,7 +39,9 @@ function getDrawerWidth() {
 
 function useProcessedModules(modules: Module[]) {
   const appConfig = useSelector((state) => state.appConfig);
-  const metaModules = useSelector((state) => state.metaModule.metaModules);
+  const metaModules = useSelector(({ metaModule }) =>
+    metaModule.loading && metaModule.metaModules.length === 0 ? 'awaited' : metaModule.metaModules,
+  );
   const processedModules = useMemo(
     () => processModules(modules, appConfig, metaModules),
     [modules, appConfig, metaModules],

@@ -131,6 +131,14 @@ test('modules that share a server module leave their needs to the first, but men
   expect(user.menus?.web.compatibilityYAV?.moduleVersion).toBe('8.3.0');
 });
 
+test('a server module counts as missing only once the server has told what it has', () => {
+  const isBlocked = (serverModules: 'awaited' | []) => {
+    const [{ compatibilityYAV }] = processModules([stock], unconfigured, serverModules);
+    return isMenuIncompatible(compatibilityYAV);
+  };
+  expect([isBlocked('awaited'), isBlocked([])]).toEqual([false, true]);
+});
+
 test.each([
   [{ downToVersion: '8.2.0', moduleVersion: '8.1.5' }, true],
   [{ downToVersion: '8.2.0', moduleVersion: '8.2' }, false],
