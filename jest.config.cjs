@@ -10,8 +10,6 @@ const letThrough = [
   'nitro-core',
   'gifted-charts-core',
   '@yav',
-  'lowlight',
-  'devlop',
 ];
 
 module.exports = {

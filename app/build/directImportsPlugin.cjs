@@ -4,21 +4,29 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
+const PACKAGES = [
+  '@yav/ui',
+  '@yav/core',
+  '@yav/stock',
+  'react-native-gifted-charts',
+  'gifted-charts-core',
+];
+
 const entries = new Map();
 
 /** Name in the entry -> the file behind it, and the name there. */
 function readEntry(packageName) {
   if (!entries.has(packageName)) {
     const entry = require.resolve(packageName);
-    const exports = fs.readFileSync(entry, 'utf8').matchAll(/export \{([^}]*)\} from '([^']*)'/g);
+    const exports = fs.readFileSync(entry, 'utf8').matchAll(/export \{([^}]*)\} from '(\.[^']*)'/g);
     const names = [...exports].flatMap(([, list, source]) =>
       list
         .split(',')
         .map((text) => text.trim())
         .filter((text) => text !== '' && !text.startsWith('type '))
         .map((text) => {
-          const [imported, exported = imported] = text.split(' as ');
-          return [exported, { imported, file: path.join(path.dirname(entry), source) }];
+          const [name, exported = name] = text.split(' as ');
+          return [exported, { name, file: path.join(path.dirname(entry), source) }];
         }),
     );
     entries.set(packageName, new Map(names));
@@ -36,20 +44,24 @@ module.exports = ({ types }) => ({
   visitor: {
     ImportDeclaration(declaration, { filename }) {
       const { source, specifiers, importKind } = declaration.node;
-      if (!source.value.startsWith('@yav/') || importKind === 'type') return;
+      if (importKind === 'type' || !PACKAGES.includes(source.value)) return;
 
       const files = readEntry(source.value);
-      const direct = specifiers
-        .filter((specifier) => specifier.importKind !== 'type')
-        .map((specifier) => {
-          const found = files.get(specifier.imported?.name);
-          if (!found) throw declaration.buildCodeFrameError(`${source.value} has no such export.`);
-          return types.importDeclaration(
-            [types.importSpecifier(specifier.local, types.identifier(found.imported))],
-            types.stringLiteral(getRelativePath(filename, found.file)),
-          );
-        });
-      declaration.replaceWithMultiple(direct);
+      const isDirect = ({ imported }) => files.has(imported?.name);
+      if (!specifiers.some(isDirect)) return;
+
+      const direct = specifiers.filter(isDirect).map(({ imported, local }) => {
+        const { file, name } = files.get(imported.name);
+        return types.importDeclaration(
+          [types.importSpecifier(local, types.identifier(name))],
+          types.stringLiteral(getRelativePath(filename, file)),
+        );
+      });
+      const others = specifiers.filter((specifier) => !isDirect(specifier));
+      declaration.replaceWithMultiple([
+        ...direct,
+        ...(others.length > 0 ? [types.importDeclaration(others, source)] : []),
+      ]);
     },
   },
 });

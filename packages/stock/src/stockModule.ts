@@ -1,4 +1,4 @@
-import type { Module } from '@yav/core';
+import { lazyScreen, type Module } from '@yav/core';
 import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
 import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
 import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
@@ -18,7 +18,6 @@ import { productTrackingNumberReducer } from './trackingNumbers/productTrackingN
 import { trackingNumberReducer } from './trackingNumbers/trackingNumberSlice';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
-import { UserScreen } from './user/UserScreen';
 
 export const StockModule: Module = {
   name: 'app-stock',
@@ -40,7 +39,7 @@ export const StockModule: Module = {
     // In place of the core's own.
     UserScreen: {
       title: 'User_UserProfile',
-      component: UserScreen,
+      component: lazyScreen(() => import('./user/UserScreen'), 'UserScreen'),
       actionID: 'auth_user_profile',
     },
   },

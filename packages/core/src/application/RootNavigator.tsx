@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useMemo } from 'react';
+import { type ComponentType, useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module } from '../modules/Module';
-import { Navigator } from '../navigation/Navigator';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
 import { useSelector } from '../store/useSelector';
@@ -10,6 +10,9 @@ import type { NavigatorConfiguration } from './AppConfiguration';
 import { useConnectivityBand } from './useConnectivityBand';
 import { useRestoredConfig } from './useRestoredConfig';
 import { useSessionWatch } from './useSessionWatch';
+
+const loadNavigator = () => import('../navigation/Navigator');
+const Navigator = lazyScreen(loadNavigator, 'Navigator');
 
 const Stack = createStackNavigator();
 const NO_HEADER = { headerShown: false, animation: 'none' } as const;
@@ -52,6 +55,11 @@ export function RootNavigator({
   useRestoredConfig();
   useConnectivityBand();
   useSessionWatch();
+
+  // While the user types the password.
+  useEffect(() => {
+    loadNavigator().catch(() => {});
+  }, []);
 
   const wayIn = getWayIn(configuration?.enableConnectionSessions, customLoginPage);
 

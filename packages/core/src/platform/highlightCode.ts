@@ -1,9 +1,7 @@
-import { createLowlight } from 'lowlight';
+import highlighter from 'highlight.js/lib/core';
 
 /** A piece of code and the kind of word that it is, as "keyword" or "string". */
 export type CodeToken = { text: string; kind?: string };
-
-const lowlight = createLowlight();
 
 // Each grammar is read when code in its language is first shown.
 const GRAMMARS: Record<string, () => Promise<{ default: any }>> = {
@@ -39,12 +37,25 @@ const GRAMMARS: Record<string, () => Promise<{ default: any }>> = {
   yaml: () => import('highlight.js/lib/languages/yaml'),
 };
 
-function flatten(nodes: any[], kind?: string): CodeToken[] {
-  return nodes.flatMap((node) => {
-    if (node.type === 'text') return [{ text: node.value, kind }];
-    const [className] = node.properties?.className ?? [];
-    return flatten(node.children, className?.replace('hljs-', '') ?? kind);
-  });
+const ESCAPED: Record<string, string> = {
+  '&amp;': '&',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#x27;': "'",
+};
+
+/** The library marks the words of the escaped code with nested `<span class="hljs-keyword">`. */
+function readMarks(html: string): CodeToken[] {
+  const kinds: (string | undefined)[] = [];
+  const tokens: CodeToken[] = [];
+  for (const [part, opened, text] of html.matchAll(/<span class="([^"]*)">|<\/span>|([^<]+)/g)) {
+    if (opened != null) kinds.push(opened.split(' ')[0].replace('hljs-', ''));
+    else if (text == null) kinds.pop();
+    else
+      tokens.push({ text: part.replace(/&[^;]+;/g, (sign) => ESCAPED[sign]), kind: kinds.at(-1) });
+  }
+  return tokens;
 }
 
 /** Splits code into coloured pieces; code in an unknown language stays in one. */
@@ -52,6 +63,8 @@ export async function highlightCode(code: string, language: string): Promise<Cod
   const load = GRAMMARS[language];
   if (!load) return [{ text: code }];
 
-  if (!lowlight.registered(language)) lowlight.register(language, (await load()).default);
-  return flatten(lowlight.highlight(language, code).children);
+  if (!highlighter.getLanguage(language)) {
+    highlighter.registerLanguage(language, (await load()).default);
+  }
+  return readMarks(highlighter.highlight(code, { language }).value);
 }

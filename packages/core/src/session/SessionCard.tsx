@@ -8,10 +8,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { SwipeableRow, type SwipeableRowHandle } from '../platform/SwipeableRow';
 import { useTranslator } from '../translations/useTranslator';
 import { LogoImage } from './LogoImage';
 import type { Session } from './Session';
+import { SwipeableRow, type SwipeableRowHandle } from './SwipeableRow';
 import { sessionStorage } from './sessionStorage';
 
 const LEAVING_MS = 500;

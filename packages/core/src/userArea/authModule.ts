@@ -1,10 +1,9 @@
 import type { Module } from '../modules/Module';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { companyReducer } from './companySlice';
 import { configReducer } from './configSlice';
 import { localizationReducer } from './localizationSlice';
 import { registerServerModules } from './registerServerModules';
-import { SettingsScreen } from './SettingsScreen';
-import { UserScreen } from './UserScreen';
 import { useAuthHeaders } from './useAuthHeaders';
 import { auth_modelAPI } from './userAreaModels';
 import { userAreaTranslations } from './userAreaTranslations';
@@ -27,12 +26,12 @@ export const authModule: Module = {
   screens: {
     UserScreen: {
       title: 'User_UserProfile',
-      component: UserScreen,
+      component: lazyScreen(() => import('./UserScreen'), 'UserScreen'),
       actionID: 'auth_user_profile',
     },
     SettingsScreen: {
       title: 'User_Settings',
-      component: SettingsScreen,
+      component: lazyScreen(() => import('./SettingsScreen'), 'SettingsScreen'),
     },
   },
   translations: userAreaTranslations,

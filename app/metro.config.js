@@ -1,0 +1,18 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { getDefaultConfig } = require('expo/metro-config');
+
+// What a file becomes depends on these too: see build/directImportsPlugin.cjs.
+const SOURCES = [
+  './babel.config.js',
+  './build/directImportsPlugin.cjs',
+  '../packages/ui/scripts/iconPathsPlugin.cjs',
+  ...['@yav/ui', '@yav/core', '@yav/stock'],
+];
+
+const config = getDefaultConfig(__dirname);
+const hash = createHash('sha256');
+for (const source of SOURCES) hash.update(readFileSync(require.resolve(source)));
+config.cacheVersion = hash.digest('hex');
+
+module.exports = config;

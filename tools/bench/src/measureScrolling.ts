@@ -1,0 +1,90 @@
+import type { Bench, Row } from './Bench.ts';
+import { openBareRows, openDeliveries } from './journeys.ts';
+import type { SlowPage } from './openBrowser.ts';
+
+const NB_ROWS = 5000;
+const FIRST_ROWS = 1000;
+const SLOW_PART_MS = 20_000;
+
+/** Scrolls down until the list has so many rows, or back up; gives the length of each frame. */
+function scroll({ nbRows, longest }: { nbRows: number; longest: number }): Promise<number[]> {
+  const PIXELS_PER_MS = 6;
+  const LONGEST_STILLSTAND_MS = 5000;
+  const list = [...document.querySelectorAll('div')]
+    .filter((div) => ['auto', 'scroll'].includes(getComputedStyle(div).overflowY))
+    .sort((a, b) => b.scrollHeight - a.scrollHeight)[0];
+  // Both lists load pages of ten rows; the first ones tell how high a row is.
+  const state = globalThis as { rowHeight?: number };
+  state.rowHeight ??= list.scrollHeight / 10;
+  const end = state.rowHeight * nbRows;
+  const direction = Math.sign(end - list.scrollTop);
+
+  return new Promise((resolve) => {
+    const frames: number[] = [];
+    const start = performance.now();
+    let last = start;
+    let lastMove = start;
+    const step = () => {
+      const now = performance.now();
+      const length = now - last;
+      frames.push(length);
+      last = now;
+      const before = list.scrollTop;
+      list.scrollTop += direction * PIXELS_PER_MS * Math.min(length, 50);
+      if (list.scrollTop !== before) lastMove = now;
+      const isThere = (end - list.scrollTop) * direction <= list.clientHeight;
+      const isStuck = now - lastMove > LONGEST_STILLSTAND_MS;
+      if (isThere || isStuck || now - start > longest) resolve(frames);
+      else requestAnimationFrame(step);
+    };
+    requestAnimationFrame(step);
+  });
+}
+
+async function readMemory({ devtools }: SlowPage) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  return usedSize / 1e6;
+}
+
+async function scrollThrough(slowPage: SlowPage) {
+  const { page, setSlowdown, close } = slowPage;
+  const scrollTo = (nbRows: number, longest = 600_000) =>
+    page.evaluate(scroll, { nbRows, longest });
+
+  const frames = await scrollTo(FIRST_ROWS, SLOW_PART_MS);
+  // Thousands of rows come page by page: on the slow processor that would take many minutes.
+  await setSlowdown(1);
+  await scrollTo(FIRST_ROWS);
+  const memoryBefore = await readMemory(slowPage);
+  await scrollTo(NB_ROWS);
+  const growth = (await readMemory(slowPage)) - memoryBefore;
+  await setSlowdown();
+  frames.push(...(await scrollTo(0, SLOW_PART_MS)));
+  await close();
+
+  return { slow: (100 * frames.filter((length) => length > 32).length) / frames.length, growth };
+}
+
+export async function measureScrolling(bench: Bench): Promise<Row[]> {
+  const app = await scrollThrough(await openDeliveries(bench));
+  const bare = await scrollThrough(await openBareRows(bench));
+  return [
+    {
+      measure: `${NB_ROWS} rows: frames over 32 ms`,
+      app: app.slow,
+      bare: bare.slow,
+      unit: '%',
+      goal: 1,
+      goalIsRatio: true,
+    },
+    {
+      measure: `memory from row ${FIRST_ROWS} to ${NB_ROWS}`,
+      app: app.growth,
+      bare: bare.growth,
+      unit: 'MB',
+      goal: 1,
+      goalIsRatio: true,
+    },
+  ];
+}
