@@ -54,7 +54,7 @@ export function StockMoveCard({
           { displayText: reference, isTitle: true },
           ...texts,
           { displayText: origin, iconName: 'tag-fill', style: styles.plain, hideIfNull: true },
-          { displayText: dateText, style: dateStyle, hideIfNull: true },
+          { displayText: dateText, numberOfLines: 2, style: dateStyle, hideIfNull: true },
         ],
       }}
     />

@@ -32,7 +32,7 @@ export function ProductCardInfo({
         defaultIconSize={60}
       />
       <ProductCardDetails onPress={onPress} style={styles.details}>
-        <Text writingType="title" fontSize={18}>
+        <Text writingType="title" fontSize={18} numberOfLines={4}>
           {name}
         </Text>
         <Text fontSize={14}>{code}</Text>

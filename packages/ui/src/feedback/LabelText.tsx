@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   // A value that doesn't fit beside its title goes below it.
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   filled: { flex: 1 },
-  title: { flexShrink: 1, marginRight: 5 },
-  value: { flexShrink: 1 },
+  // In a browser a word longer than the line would run out of it.
+  title: { flexShrink: 1, maxWidth: '100%', paddingRight: 5 },
+  value: { flexShrink: 1, maxWidth: '100%' },
 });
