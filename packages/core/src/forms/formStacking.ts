@@ -47,6 +47,6 @@ export function getZIndex(items: FormContentItem[], key: string): number {
     : getZIndex(items, parentKey) + 2 + getIndexOfItemInParent(key, items);
 }
 
-/** Android stacks by elevation: an order of their own would shut dropdowns up in their field. */
+/** On Android an open dropdown covers nothing, so that fields need no order there. */
 export const getZIndexStyle = (zIndex: number): ViewStyle | undefined =>
   Platform.OS === 'android' ? undefined : { zIndex };

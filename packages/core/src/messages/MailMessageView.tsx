@@ -28,7 +28,6 @@ type MailMessageViewProps = RecordReference & {
   verticalActions?: boolean;
 };
 
-const isIOS = Platform.OS === 'ios';
 const { status } = MailMessageType;
 
 /** The messages of a record that the chosen chip shows. */
@@ -89,8 +88,9 @@ export function MailMessageView({
   return (
     <Screen removeSpaceOnTop>
       <KeyboardAvoidingView
-        behavior={isIOS ? 'position' : 'height'}
-        keyboardVerticalOffset={isIOS ? 40 : 100}
+        behavior="position"
+        enabled={Platform.OS === 'ios'}
+        keyboardVerticalOffset={40}
         style={styles.fill}
         contentContainerStyle={styles.fill}
       >

@@ -4,7 +4,6 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppConfiguration } from '../application/AppConfiguration';
 import type { Module } from '../modules/Module';
-import { useSafeAreaInsets } from '../platform/useSafeAreaInsets';
 import { PopupApplicationInformation } from '../searchLists/PopupApplicationInformation';
 import { PopupMinimalRequiredVersion } from '../searchLists/PopupMinimalRequiredVersion';
 import { useSelector } from '../store/useSelector';
@@ -51,7 +50,6 @@ export function DrawerContent({
   versionCheckConfig,
 }: DrawerContentProps) {
   const Colors = useThemeColor();
-  const insets = useSafeAreaInsets();
   const { showSubtitles } = useConfig();
   const { activeModule } = useContext(ModuleNavigatorContext);
   const isClosed = useDrawerStatus() === 'closed';
@@ -89,11 +87,7 @@ export function DrawerContent({
       // Closed, it stands beside the screen, where a screen reader would still find it.
       aria-hidden={isClosed}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[
-        styles.container,
-        { backgroundColor: Colors.screenBackgroundColor },
-        { paddingBottom: insets.bottom, paddingLeft: insets.left },
-      ]}
+      style={[styles.container, { backgroundColor: Colors.screenBackgroundColor }]}
     >
       {hasRail && (
         <ModuleRail

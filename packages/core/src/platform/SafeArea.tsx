@@ -1,5 +1,13 @@
+import { getReadableColor, useThemeColor } from '@yav/ui';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import {
   initialWindowMetrics,
   SafeAreaProvider,
@@ -8,12 +16,29 @@ import {
 
 type SafeAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** Around the whole app: measures what the phone's own bars cover. */
+const BLACK = '#000000';
+
+/**
+ * Around the whole app: keeps it clear of what the phone lays over the window's sides and bottom,
+ * on Android the keyboard too. The top is left to the `SafeArea`.
+ */
 export function SafeAreas({ children }: SafeAreaProps) {
+  const { backgroundColor } = useThemeColor();
+  const isLight = getReadableColor(BLACK, backgroundColor) === BLACK;
+
   // Known from the start, so that the first frame needn't wait for a measurement.
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.all}>
-      {children}
+      <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.all, { backgroundColor }]}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={Platform.OS === 'android'}
+          style={styles.all}
+        >
+          {children}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
     </SafeAreaProvider>
   );
 }

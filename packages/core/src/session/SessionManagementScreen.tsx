@@ -1,6 +1,6 @@
 import { Screen } from '@yav/ui';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from '../store/useDispatch';
 import { clearError } from './authSlice';
 import { LogoImage } from './LogoImage';
@@ -39,7 +39,7 @@ export function SessionManagementScreen({ route }: { route: { params: LoginRoute
 
   return (
     <Screen removeSpaceOnTop>
-      <KeyboardAvoidingView style={styles.content} behavior="height">
+      <View style={styles.content}>
         <View style={styles.logo}>
           <LogoImage logoFile={logoFile} url={session?.url} />
         </View>
@@ -55,7 +55,7 @@ export function SessionManagementScreen({ route }: { route: { params: LoginRoute
           />
         </View>
         <VersionText />
-      </KeyboardAvoidingView>
+      </View>
       <PopupCreateSession
         sessionList={sessionList}
         visible={isCreating}

@@ -6,14 +6,11 @@ type Raise = () => () => void;
 
 export const RaiseContext = createContext<Raise>(() => () => {});
 
-/**
- * Android orders neighbours by their elevation. A change of `zIndex` would do too, but takes the
- * view out of the window for a moment: its text field would lose the keyboard.
- */
-export const raisedStyle = Platform.select<ViewStyle>({
-  android: { elevation: 10 },
-  default: { zIndex: 100 },
-});
+// Android draws neighbours in the order of their elevation, but finds the touched one by `zIndex`.
+export const raisedStyle: ViewStyle = {
+  zIndex: 100,
+  ...(Platform.OS === 'android' && { elevation: 10 }),
+};
 
 /** For a container with a shadow, to be lifted by what opens inside it. */
 export function useRaisable() {

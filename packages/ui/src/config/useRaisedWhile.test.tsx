@@ -1,23 +1,18 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DropdownMenu } from '../cards/DropdownMenu';
 import { Card } from '../elements/Card';
-import { Picker } from '../selects/Picker';
 
-// Android draws the next card over whatever this one holds, unless this one is lifted.
-it('lifts the card that a dropdown opens in, until it closes', async () => {
+// Else Android draws the next card over the open menu, and gives it the touches on the menu.
+it('lifts the card that a menu opens in, until it closes', async () => {
+  const lifted = { elevation: 10, zIndex: 100 };
   await render(
     <Card testID="card">
-      <Picker
-        placeholder="Choose"
-        listItems={[{ id: 1, name: 'One' }]}
-        valueField="id"
-        labelField="name"
-        onValueChange={() => {}}
-      />
+      <DropdownMenu />
     </Card>,
   );
-  expect(screen.getByTestId('card')).toHaveStyle({ elevation: 3 });
-  await fireEvent.press(screen.getByText('Choose'));
-  expect(screen.getByTestId('card')).toHaveStyle({ elevation: 10 });
-  await fireEvent.press(screen.getByText('One'));
-  expect(screen.getByTestId('card')).toHaveStyle({ elevation: 3 });
+  const button = screen.getByRole('button');
+  await fireEvent.press(button);
+  expect(screen.getByTestId('card')).toHaveStyle(lifted);
+  await fireEvent.press(button);
+  expect(screen.getByTestId('card')).not.toHaveStyle(lifted);
 });

@@ -12,6 +12,7 @@ import type { Refresh } from './ScrollView';
 
 export type KeyboardAvoidingScrollViewProps = {
   children?: ReactNode;
+  /** Android needs none: there the whole app ends above the open keyboard. */
   keyboardOffset?: { ios?: number; android?: number };
   refresh?: Refresh;
   globalStyle?: StyleProp<ViewStyle>;
@@ -19,7 +20,7 @@ export type KeyboardAvoidingScrollViewProps = {
 };
 
 const isIos = Platform.OS === 'ios';
-const defaultOffset = { ios: 70, android: 115 };
+const DEFAULT_IOS_OFFSET = 70;
 
 export function KeyboardAvoidingScrollView({
   children,
@@ -28,11 +29,11 @@ export function KeyboardAvoidingScrollView({
   globalStyle,
   style,
 }: KeyboardAvoidingScrollViewProps) {
-  const offset = { ...defaultOffset, ...keyboardOffset };
   return (
     <KeyboardAvoidingView
-      behavior={isIos ? 'padding' : 'height'}
-      keyboardVerticalOffset={isIos ? offset.ios : offset.android}
+      behavior="padding"
+      enabled={isIos}
+      keyboardVerticalOffset={keyboardOffset?.ios ?? DEFAULT_IOS_OFFSET}
       style={styles.container}
     >
       <NativeScrollView

@@ -82,7 +82,13 @@ export function Screen({
 const getStyles = (Colors: ThemeColors) =>
   StyleSheet.create({
     spinner: { flex: 1 },
-    container: { flex: 1, backgroundColor: Colors.screenBackgroundColor },
+    // On a phone the order of what lies inside would otherwise count outside as well, and a screen's
+    // band cover the menu that opens from its header.
+    container: {
+      flex: 1,
+      backgroundColor: Colors.screenBackgroundColor,
+      isolation: 'isolate',
+    },
     spaceOnTop: { paddingTop: '1.5%' },
     blocked: { pointerEvents: 'none' },
     content: { flex: 1 },

@@ -13,6 +13,7 @@ import { getCommonStyles } from '../utils/getCommonStyles';
 import { getNoDataText } from '../utils/getNoDataText';
 import type { Translator } from '../utils/Translator';
 import { SelectionRow } from './SelectionRow';
+import { takesDropdownRoom } from './takesDropdownRoom';
 
 const ROW_HEIGHT = 40;
 const MAX_ROWS = 5;
@@ -137,10 +138,9 @@ export const SelectionContainer = <Item extends Record<string, any>>({
 
 const styles = StyleSheet.create({
   box: {
-    position: 'absolute',
-    zIndex: 51,
-    elevation: 24,
-    top: '94%',
+    ...(takesDropdownRoom
+      ? { marginTop: 2 }
+      : ({ position: 'absolute', zIndex: 51, top: '94%' } as const)),
     width: '100%',
     borderWidth: 1,
     overflow: 'hidden',

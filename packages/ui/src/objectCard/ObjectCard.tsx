@@ -146,7 +146,8 @@ const styles = StyleSheet.create({
   // Its share of the row, or more where a badge needs it: texts can wrap, badges can't.
   sideBadges: {
     maxWidth: '50%',
-    height: '100%',
+    // A height in percent would, on a phone, be one of the list instead of the row.
+    alignSelf: 'stretch',
     marginLeft: 5,
     flexDirection: 'column',
     alignItems: 'center',

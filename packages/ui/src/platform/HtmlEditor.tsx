@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { editorPage, type HtmlEditorHandle, type HtmlEditorProps } from './editorPage';
 
@@ -13,6 +13,7 @@ export function HtmlEditor({
   height,
   onEvent,
 }: HtmlEditorProps & { ref?: Ref<HtmlEditorHandle> }) {
+  const window = useWindowDimensions();
   const webView = useRef<WebView<object>>(null);
   useImperativeHandle(
     ref,
@@ -29,7 +30,8 @@ export function HtmlEditor({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={isOwnPage}
       onMessage={({ nativeEvent }) => onEvent(JSON.parse(nativeEvent.data))}
-      androidLayerType="software"
+      // A layer drawn by software can't be higher than the window: Android would leave it out.
+      androidLayerType={height < window.height ? 'software' : 'none'}
       keyboardDisplayRequiresUserAction={false}
       hideKeyboardAccessoryView
       scrollEnabled={false}

@@ -1,6 +1,7 @@
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { SelectionContainer } from '../inputs/SelectionContainer';
+import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { getDropdownHeight } from '../selects/getDropdownHeight';
 import { useDropdown } from '../selects/useDropdown';
 import type { Translator } from '../utils/Translator';
@@ -110,7 +111,9 @@ export function AutoCompleteSearch<T extends object>({
 
   const showsDropdown = isOpen && !oneFilter;
   const reservedRoom =
-    isScrollViewContainer && isOpen ? { marginBottom: getDropdownHeight(objectList) } : undefined;
+    isScrollViewContainer && isOpen && !takesDropdownRoom
+      ? { marginBottom: getDropdownHeight(objectList) }
+      : undefined;
 
   return (
     <View

@@ -4,6 +4,7 @@ import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { FormInput } from '../inputs/FormInput';
 import { SelectionContainer } from '../inputs/SelectionContainer';
+import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { checkNullString } from '../utils/checkNullString';
@@ -90,7 +91,7 @@ export function Picker({
   const isError = required && chosenOption == null;
   const showsPlaceholder = checkNullString(label) && !checkNullString(placeholder);
   const reservedRoom =
-    isScrollViewContainer && isOpen
+    isScrollViewContainer && isOpen && !takesDropdownRoom
       ? { marginBottom: getDropdownHeight(listItems, { hasExtraRow: emptyValue }) }
       : undefined;
 

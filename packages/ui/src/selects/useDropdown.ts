@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
+import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { useStableCallback } from '../utils/useStableCallback';
 
 /** The dropdown of a field: a touch outside the field closes it. */
@@ -18,6 +19,6 @@ export function useDropdown(onTouchOutside?: () => void) {
     }
   }, [isOpen, touchPlace, handleTouchOutside]);
 
-  const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
+  const raisedStyle = useRaisedWhile(isOpen && !takesDropdownRoom, wrapperRef);
   return { wrapperRef, isOpen, setIsOpen, raisedStyle };
 }

@@ -1,1 +1,0 @@
-export { useSafeAreaInsets } from 'react-native-safe-area-context';
