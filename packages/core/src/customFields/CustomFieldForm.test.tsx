@@ -88,16 +88,22 @@ test('a save keeps what the phone does not show, and the next one sends the new 
   }
 });
 
-test('a refused save keeps every letter and can be tried again', async () => {
+test('a refused save keeps every letter and can be tried again on the newest record', async () => {
   write.mockRejectedValue(refusal);
   await openForm();
   await typeRemark('typed');
+  const changedByOthers = { id: 1, version: 5, attrs: '{"remark":"theirs","dock":"D-8"}' };
+  jest.spyOn(httpApiProvider, 'get').mockResolvedValue(reply([changedByOthers]));
   await save();
   await waitFor(() => expect(postActions).toHaveBeenLastCalledWith(undefined));
   expect(await remark()).toBe('typed');
   await save();
   await waitFor(() => expect(write).toHaveBeenCalledTimes(2));
-  expect(write.mock.calls[1]).toEqual(write.mock.calls[0]);
+  expect(write).toHaveBeenLastCalledWith({
+    id: 1,
+    version: 5,
+    attrs: JSON.stringify({ remark: 'typed', dock: 'D-8' }),
+  });
 });
 
 test('the form follows another record', async () => {

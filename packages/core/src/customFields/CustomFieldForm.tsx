@@ -1,14 +1,15 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
 import { formConfigsProvider } from '../forms/formConfigsProvider';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
+import { moveEdits } from '../forms/moveEdits';
 import { FailedReadScreen } from '../navigation/FailedReadScreen';
 import { useIsFocused } from '../navigation/useIsFocused';
 import type { ServerRecord } from '../server/ServerRecord';
-import { isDone } from '../store/createServerAction';
+import { isDone, isRefused } from '../store/createServerAction';
 import { getFormValues, mapFormToStudioFields } from './customFieldValues';
 import { mapStudioFields } from './mapStudioFields';
 import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
@@ -53,7 +54,11 @@ export function CustomFieldForm({
 }: CustomFieldFormProps) {
   const Colors = useThemeColor();
   const permitField = useFieldPermitter({ modelName: model });
-  const { loaded, takeSavedRecord, askAgain } = useCustomFields({ model, modelId, fieldType });
+  const { loaded, takeSavedRecord, askAgain, readRecord } = useCustomFields({
+    model,
+    modelId,
+    fieldType,
+  });
   const record = loaded?.record;
 
   const definitions = useMemo(
@@ -78,20 +83,29 @@ export function CustomFieldForm({
     [record, definitions, fieldType],
   );
 
+  // Read after a refusal: the record may have changed since the form was filled.
+  const newestRecord = useRef<ServerRecord>(undefined);
+
   const save = async (
     { showToast = true, postActions }: CustomFieldAction,
     { objectState, dispatch }: FormActionContext,
   ) => {
+    const newest = newestRecord.current?.id === record?.id ? newestRecord.current : undefined;
+    const values = newest
+      ? moveEdits(objectState, recordValues, getFormValues(definitions, newest, fieldType))
+      : objectState;
+    const base = newest ?? record;
     const completed = await dispatch(
       updateJsonFieldsObject({
         modelName: model,
-        id: record?.id,
-        version: record?.version,
-        values: mapFormToStudioFields(definitions, objectState, record),
+        id: base?.id,
+        version: base?.version,
+        values: mapFormToStudioFields(definitions, values, base),
         showToast,
       }),
     );
     const savedRecord = isDone(completed) ? (completed.payload as ServerRecord) : undefined;
+    newestRecord.current = isRefused(completed) ? (await readRecord()).result : undefined;
     if (savedRecord) takeSavedRecord(savedRecord);
     await postActions?.(savedRecord);
     return completed;

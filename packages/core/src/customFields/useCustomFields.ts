@@ -21,6 +21,18 @@ const SILENTLY = { showErrorToast: false };
 /** A record and the definitions of its custom fields; null when they couldn't be read. */
 export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource) {
   const { getState } = useStore();
+  const readRecord = useCallback(
+    () =>
+      runServerCall({
+        fetchFunction: fetchObject,
+        data: { modelName: model, id: modelId },
+        action: 'Base_SliceAction_FetchDataOfModel',
+        responseOptions: { isArrayResponse: false },
+        errorOptions: SILENTLY,
+        getState,
+      }),
+    [model, modelId, getState],
+  );
   const fetchFields = useCallback(async (): Promise<LoadedFields | null> => {
     const [fields, object] = await Promise.all([
       runServerCall({
@@ -31,23 +43,16 @@ export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource
         errorOptions: SILENTLY,
         getState,
       }),
-      runServerCall({
-        fetchFunction: fetchObject,
-        data: { modelName: model, id: modelId },
-        action: 'Base_SliceAction_FetchDataOfModel',
-        responseOptions: { isArrayResponse: false },
-        errorOptions: SILENTLY,
-        getState,
-      }),
+      readRecord(),
     ]);
     const isMissing = modelId != null && !object.result;
     if (fields.outcome !== 'done' || isMissing) return null;
     return { definitions: fields.result, record: object.result ?? null };
-  }, [model, modelId, fieldType, getState]);
+  }, [model, modelId, fieldType, getState, readRecord]);
 
   const { answer, replaceAnswer, askAgain } = useAnswer(fetchFields);
   const takeSavedRecord = (record: ServerRecord) => {
     if (answer) replaceAnswer({ ...answer, record });
   };
-  return { loaded: answer, takeSavedRecord, askAgain };
+  return { loaded: answer, takeSavedRecord, askAgain, readRecord };
 }

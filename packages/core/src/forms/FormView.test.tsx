@@ -4,6 +4,7 @@ import { Text } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { registerActionApi } from '../server/actionApiProvider';
+import { registerModelApi } from '../server/modelApiProvider';
 import type { FormConfig } from './FormConfig';
 import { FormView } from './FormView';
 import { formConfigsProvider } from './formConfigsProvider';
@@ -117,6 +118,26 @@ test('a refused save keeps what was typed; a second press waits for the first', 
 
   await press(UPDATE);
   expect(sent[2].request.body.data).toMatchObject({ version: 2, note: 'typed meanwhile' });
+});
+
+test.each([
+  ['the action itself', undefined],
+  ['the screen', () => ({ meta: { outcome: 'refused' } })],
+])('after a refusal the edits are laid over the newest record, read by %s', async (_, result) => {
+  const newest = { ...lead, version: 7, note: 'by others' };
+  const get = jest.fn(async () => ({ data: { data: [newest] } }));
+  registerModelApi({ get } as any);
+  const action = result && { ...save, customAction: jest.fn(async () => result()) };
+  const { update } = await openForm({ defaultValue: lead, actions: [action ?? save] });
+  await type('Name', 'typed');
+  await press(UPDATE);
+  if (action) await update({ defaultValue: newest });
+  else await act(async () => sent[0].refuse());
+
+  expect([textOf('Name'), textOf('Note')]).toEqual(['typed', 'by others']);
+  await press(UPDATE);
+  const tried = action?.customAction.mock.lastCall as any;
+  expect(tried?.[0].objectState ?? sent[1].request.body.data).toMatchObject({ version: 7 });
 });
 
 test('a creation empties the form only once the server has taken it', async () => {

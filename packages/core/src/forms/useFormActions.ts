@@ -2,13 +2,15 @@ import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { ModelAccess } from '../permissions/Permission';
-import { hasFailed } from '../store/createServerAction';
+import { hasFailed, isRefused } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
+import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { FormConfig } from './FormConfig';
 import { findFormErrors } from './findFormErrors';
+import { refreshRecord } from './formSlice';
 import { type FormValidationError, mapErrorWithTranslationKey } from './formValidation';
 import {
   type ConfiguredFormAction,
@@ -47,9 +49,10 @@ const areSameActions = (left: ConfiguredFormAction[], right: ConfiguredFormActio
 /** The actions that a form offers for its record, and what their press does. */
 export function useFormActions({ actions, config, rights, form, onReadonly }: FormActionsOptions) {
   const translator = useTranslator();
-  const { dispatch, getState } = useStore<StoreState>();
+  const dispatch = useDispatch();
+  const { getState } = useStore<StoreState>();
   const [errors, setErrors] = useState<FormValidationError[] | null>(null);
-  const { record, getRecord, setRecord, resetRecord, noteSent } = form;
+  const { record, getRecord, setRecord, resetRecord, noteSent, noteEnd } = form;
 
   useEffect(() => {
     // Now, while the server can be reached: in a browser the checks come from there.
@@ -92,6 +95,12 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
       noteSent();
       const context = createContext(getRecord(), getState());
       const completed = await getActionConfig(action, config, context, translator)!.onPress();
+      noteEnd(isRefused(completed));
+      if (isRefused(completed) && action.type === 'update' && !action.customAction) {
+        // The record may have changed meanwhile: with its old version no further try would pass.
+        const { id } = getRecord();
+        dispatch(refreshRecord({ modelName: config.modelName ?? '', id }));
+      }
       if (mayEndEditing && action.readonlyAfterAction && !hasFailed(completed)) onReadonly();
     },
   );

@@ -4,17 +4,12 @@ import { useSelector } from '../store/useSelector';
 import type { RecordData } from './formRecordApi';
 import { clearRecord } from './formSlice';
 import { isSameRecord } from './isSameRecord';
+import { moveEdits } from './moveEdits';
 
 type Defaults = { defaultValue?: RecordData | null; creationDefaultValue?: RecordData | null };
 type FormRecordOptions = Defaults & { modelName?: string; isCustom: boolean };
 
 const NO_RECORD: RecordData = {};
-
-/** What was edited in `record` since `base`, laid over `newBase`. */
-function moveEdits(record: RecordData, base: RecordData | null | undefined, newBase: RecordData) {
-  const edits = Object.entries(record).filter(([key, value]) => !Object.is(value, base?.[key]));
-  return edits.length === 0 ? newBase : { ...newBase, ...Object.fromEntries(edits) };
-}
 
 const isSameId = (first?: RecordData | null, second?: RecordData | null) =>
   first?.id != null && String(first.id) === String(second?.id);
@@ -39,27 +34,61 @@ export function useFormRecord({
     showRecord(latestRecord.current);
   }, []);
 
+  /** What the form held when a save was sent; after a refusal, what the server was known to hold. */
+  const sentRecord = useRef<RecordData>(undefined);
+  const save = useRef<'none' | 'running' | 'refused'>('none');
+  const arrivedDefault = useRef<RecordData>(undefined);
+
+  /** Edits made since `base` stay; without it the new default replaces them. */
+  const followDefault = useCallback(
+    (next: RecordData, base?: RecordData) => {
+      save.current = 'none';
+      const shown = base ? moveEdits(latestRecord.current, base, next) : next;
+      if (!isSameRecord(latestRecord.current, shown)) setRecord(shown);
+    },
+    [setRecord],
+  );
+
   const lastDefaults = useRef<Defaults>({ defaultValue, creationDefaultValue });
   useEffect(() => {
     const last = lastDefaults.current;
     lastDefaults.current = { defaultValue, creationDefaultValue };
 
     if ((defaultValue ?? null) !== (last.defaultValue ?? null)) {
+      const isSame = isSameId(defaultValue, latestRecord.current);
+      if (isSame && save.current === 'running') {
+        // Whether it may replace what was typed is known once the save has ended.
+        arrivedDefault.current = defaultValue ?? undefined;
+        return;
+      }
       setStoredRecord(defaultValue);
-      const fallback = defaultValue ?? creationDefaultValue ?? NO_RECORD;
-      if (!isSameRecord(latestRecord.current, fallback)) setRecord(fallback);
+      followDefault(
+        defaultValue ?? creationDefaultValue ?? NO_RECORD,
+        isSame && save.current === 'refused' ? sentRecord.current : undefined,
+      );
     } else if (defaultValue == null && creationDefaultValue !== last.creationDefaultValue) {
       // Creation values may arrive while the user types already.
       setRecord((current) =>
         moveEdits(current, last.creationDefaultValue, creationDefaultValue ?? NO_RECORD),
       );
     }
-  }, [defaultValue, creationDefaultValue, setRecord]);
+  }, [defaultValue, creationDefaultValue, setRecord, followDefault]);
 
-  const sentRecord = useRef<RecordData>(undefined);
   const noteSent = useCallback(() => {
     sentRecord.current = latestRecord.current;
+    save.current = 'running';
   }, []);
+
+  /** After a refusal all that was typed stays, also over a newer state of the record. */
+  const noteEnd = (wasRefused: boolean) => {
+    if (wasRefused) sentRecord.current = storedRecord ?? undefined;
+    save.current = wasRefused ? 'refused' : 'none';
+    const next = arrivedDefault.current;
+    if (!next) return;
+    arrivedDefault.current = undefined;
+    setStoredRecord(next);
+    followDefault(next, sentRecord.current);
+  };
 
   // Forms lie on top of each other: an answer counts only for the record that it is about.
   const answer = useSelector(({ form }) =>
@@ -99,6 +128,7 @@ export function useFormRecord({
     getRecord,
     setRecord,
     noteSent,
+    noteEnd,
     isCreation,
     isDirty,
     startNewRecord,

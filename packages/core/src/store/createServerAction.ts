@@ -66,13 +66,17 @@ export function createServerAction<Data = void, Result = any>(
   ) as unknown as AsyncThunk<Result, Data, ServerActionConfig>;
 }
 
+const outcomeOf = (completed: unknown) =>
+  (completed as { meta?: Partial<ServerActionMeta> } | null | undefined)?.meta?.outcome;
+
 /** True when the dispatched server action succeeded, whatever its result. */
-export function isDone(completed: unknown): boolean {
-  return (completed as { meta?: Partial<ServerActionMeta> })?.meta?.outcome === 'done';
-}
+export const isDone = (completed: unknown): boolean => outcomeOf(completed) === 'done';
+
+/** True when the server has answered the dispatched action with a no. */
+export const isRefused = (completed: unknown): boolean => outcomeOf(completed) === 'refused';
 
 /** True when the dispatched server action met a failure; other actions never do. */
 export function hasFailed(completed: unknown): boolean {
-  const outcome = (completed as { meta?: Partial<ServerActionMeta> } | null)?.meta?.outcome;
+  const outcome = outcomeOf(completed);
   return outcome !== undefined && outcome !== 'done';
 }
