@@ -1,4 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
+import { request } from 'node:http';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type StandInServer, startStandInServer } from '@yav/stand-in-server';
+import type { InternalAxiosRequestConfig } from 'axios';
+import { httpClient } from '../packages/core/src/server/httpClient';
 import { App } from './App';
 
 jest.mock(
@@ -6,10 +10,58 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+let server: StandInServer;
+let cookie = '';
 
-test('the app starts with the way in', async () => {
+/** Sends as a phone does: it keeps the server's cookie and shows it to the app as well. */
+function send({ method, url = '', baseURL, headers, data }: InternalAxiosRequestConfig) {
+  return new Promise<any>((resolve, reject) => {
+    const call = request(new URL(url, baseURL), {
+      method,
+      headers: { ...(headers.toJSON() as object), cookie },
+    });
+    call.once('error', reject);
+    call.once('response', async (reply) => {
+      let text = '';
+      for await (const chunk of reply) text += chunk;
+      cookie = reply.headers['set-cookie']?.[0] ?? cookie;
+      resolve({ status: reply.statusCode, headers: reply.headers, data: text });
+    });
+    call.end(data);
+  });
+}
+
+/** Waits until the app shows the text. */
+async function find(text: string) {
+  while (!screen.queryByText(text)) await new Promise((resolve) => setTimeout(resolve, 50));
+  return screen.getByText(text);
+}
+
+beforeAll(async () => {
+  // The replies come when they come, not within a step of the test.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  server = await startStandInServer({ port: 0, quiet: true });
+  httpClient.defaults.adapter = async (config) => {
+    const reply = await send(config);
+    if (reply.status >= 400) throw new Error(`${config.url} answered ${reply.status}`);
+    return { ...reply, config, statusText: '' };
+  };
+  globalThis.fetch = jest.fn(async (url) => ({ ok: `${url}`.startsWith('http:') }) as Response);
+});
+afterAll(() => server.close());
+
+test('a user of the phone logs in and finds the deliveries', async () => {
   await render(<App />);
-  expect(await screen.findByText('Create a session')).toBeTruthy();
+  const fill = async (label: string, text: string) =>
+    fireEvent.changeText(screen.getAllByLabelText(label)[0], text);
+  await fill('Session name', 'Main');
+  await fill('Url', server.url);
+  await fill('Username', 'demo');
+  await fill('Password', 'demo');
+  await fireEvent.press(screen.getByRole('button', { name: 'Login' }));
+
+  await find('Alice Martin');
+  await fireEvent.press(await find('Deliveries'));
+  await find('DEL00101');
+  await screen.unmount();
 });
