@@ -17,6 +17,8 @@ type RightIconButtonProps = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   styleText?: StyleProp<TextStyle>;
+  /** For a button that may be without a title. */
+  accessibilityLabel?: string;
 };
 
 export const RightIconButton = ({
@@ -26,11 +28,17 @@ export const RightIconButton = ({
   onPress,
   style,
   styleText,
+  accessibilityLabel,
 }: RightIconButtonProps) => {
   const window = useWindowDimensions();
 
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={0.9}
+      onPress={onPress}
+    >
       <Card style={[styles.card, { width: window.width * 0.35 }, style]}>
         <Text numberOfLines={numberOfLines} style={[styleText, styles.title]}>
           {title}

@@ -104,6 +104,7 @@ export function Picker({
       {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
       <RightIconButton
         title={showsPlaceholder ? placeholder : label}
+        accessibilityLabel={checkNullString(label) ? title : undefined}
         numberOfLines={1}
         icon={<Icon name="chevron-down" color={Colors.secondaryColor_dark.background} />}
         onPress={() => setIsOpen(!isOpen)}
