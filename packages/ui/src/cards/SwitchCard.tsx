@@ -33,7 +33,12 @@ export const SwitchCard = ({
         style,
       ]}
     >
-      <Text numberOfLines={2} style={styles.title}>
+      <Text
+        numberOfLines={2}
+        suppressHighlighting
+        onPress={readonly ? undefined : () => onToggle(!defaultValue)}
+        style={styles.title}
+      >
         {title}
       </Text>
       <View style={styles.switch}>
