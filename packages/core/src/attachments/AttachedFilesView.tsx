@@ -15,6 +15,7 @@ import { useIsFocused } from '../navigation/useIsFocused';
 import { useReturnEffect } from '../navigation/useReturnEffect';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
+import { useReadFailure } from '../store/useReadFailure';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import {
@@ -64,10 +65,12 @@ export function AttachedFilesView({
   const [chosen, setChosen] = useState<ChipSelectItem[]>([]);
   useScreenTitle(screenTitle);
 
+  const { hasFailed, follow } = useReadFailure();
   const fetchFiles = useCallback(() => {
-    if (isStaticList) dispatch(getAttachedFilesDetails({ listFiles: files, isMetaFile: true }));
-    else if (model && modelId != null) dispatch(getAttachedFiles({ model, modelId }));
-  }, [dispatch, isStaticList, files, model, modelId]);
+    if (isStaticList) {
+      follow(dispatch(getAttachedFilesDetails({ listFiles: files, isMetaFile: true })));
+    } else if (model && modelId != null) follow(dispatch(getAttachedFiles({ model, modelId })));
+  }, [dispatch, follow, isStaticList, files, model, modelId]);
   useReturnEffect(fetchFiles);
 
   const shownFiles = useMemo(() => {
@@ -98,6 +101,7 @@ export function AttachedFilesView({
         data={shownFiles}
         loadingList={loading}
         isListEnd
+        hasFailed={hasFailed}
         fetchData={fetchFiles}
         renderItem={renderFile}
         actionList={actionList}

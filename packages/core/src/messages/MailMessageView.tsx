@@ -13,6 +13,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { useReturnEffect } from '../navigation/useReturnEffect';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
+import { useReadFailure } from '../store/useReadFailure';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { CommentBox } from './CommentBox';
@@ -36,9 +37,10 @@ function useThread({ model, modelId }: RecordReference, chosenType?: string) {
   const { mailMessagesList, loading, moreLoading, isListEnd } = useSelector<MailMessagesState>(
     (state) => state.mailMessages,
   );
+  const { hasFailed, follow } = useReadFailure();
   const fetchPage = useCallback(
-    (page: number) => dispatch(getMessagePage({ model, modelId }, page)),
-    [dispatch, model, modelId],
+    (page: number) => follow(dispatch(getMessagePage({ model, modelId }, page))),
+    [dispatch, follow, model, modelId],
   );
   useReturnEffect(() => fetchPage(0));
   const messages = useMemo(
@@ -48,7 +50,7 @@ function useThread({ model, modelId }: RecordReference, chosenType?: string) {
         : mailMessagesList.filter(({ type }) => type === chosenType),
     [mailMessagesList, chosenType],
   );
-  return { messages, loading, moreLoading, isListEnd, fetchPage };
+  return { messages, loading, moreLoading, isListEnd, hasFailed, fetchPage };
 }
 
 /** The thread of a record: comments, what the server says of its changes, and a box to write. */
@@ -107,6 +109,7 @@ export function MailMessageView({
           loadingList={thread.loading}
           moreLoading={thread.moreLoading}
           isListEnd={thread.isListEnd}
+          hasFailed={thread.hasFailed}
           fetchData={thread.fetchPage}
           renderItem={renderMessage}
           actionList={actionList}

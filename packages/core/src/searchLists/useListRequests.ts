@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useIsFocused } from '../navigation/useIsFocused';
-import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
+import { useReadFailure } from '../store/useReadFailure';
 
 /** The screen's search action; it gets its own keys, the search text and the page. */
 export type SliceFunction = (data: any) => any;
@@ -30,12 +30,11 @@ export function useListRequests({
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [searchValue, setSearchValue] = useState<string | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, follow } = useReadFailure();
   const wanted = useRef<Search>({ sliceFunction, getFilters, searchValue });
   const asked = useRef<Search | null>(null);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
-  const lastRequest = useRef<unknown>(null);
 
   // Before the effects of the bar and the list below, which ask for pages.
   useLayoutEffect(() => {
@@ -51,12 +50,9 @@ export function useListRequests({
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
       }
-      const request = dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page }));
-      lastRequest.current = request;
-      const completed = await request;
-      if (lastRequest.current === request) setHasFailed(isFailure(completed));
+      await follow(dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page })));
     },
-    [dispatch],
+    [dispatch, follow],
   );
 
   const fetchSearch = useCallback(
