@@ -43,6 +43,7 @@ export { SaveButton } from './store/SaveButton';
 export type { StoreState } from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
+export { useReadFailure } from './store/useReadFailure';
 export { useRouteRecord } from './store/useRouteRecord';
 export { useSaveAndLeave } from './store/useSaveAndLeave';
 export { useSaveOnce } from './store/useSaveOnce';

@@ -1,4 +1,4 @@
-import { getOwnedList, useDispatch, useSelector, useTranslator } from '@yav/core';
+import { getOwnedList, useDispatch, useReadFailure, useSelector, useTranslator } from '@yav/core';
 import { Screen, ScrollList } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
 import { ProductVariantCard } from './ProductVariantCard';
@@ -25,12 +25,13 @@ export function ProductListVariantScreen({ route: { params } }: ProductListVaria
   const variants = useSelector((state) => state.productVariant);
   const { openRecord } = useProductOpening();
 
+  const { hasFailed, follow } = useReadFailure();
   const fetchPage = useCallback(
     (page: number) => {
       if (productVariantParentId == null) return;
-      dispatch(fetchProductVariants({ productVariantParentId, page }));
+      follow(dispatch(fetchProductVariants({ productVariantParentId, page })));
     },
-    [dispatch, productVariantParentId],
+    [dispatch, follow, productVariantParentId],
   );
   const availabiltyData = useMemo(
     () => ({ stockLocationId, companyId: companyID }),
@@ -58,6 +59,7 @@ export function ProductListVariantScreen({ route: { params } }: ProductListVaria
         loadingList={variants.loadingProductList}
         moreLoading={variants.moreLoading}
         isListEnd={variants.isListEnd || productVariantParentId == null}
+        hasFailed={hasFailed}
         renderItem={renderVariant}
         fetchData={fetchPage}
         translator={t}
