@@ -53,6 +53,23 @@ test('a session that the server has ended leads back to the login, with one word
   assert.equal(await page.getByText('User disconnected').count(), 1);
 });
 
+test('the next user of a phone sees nothing of the last, however slow the server', async () => {
+  const { page, control } = app;
+  await logIn(app);
+  await seen('Deliveries to prepare');
+  await page.getByText('Server page').waitFor({ state: 'attached' });
+  await control.addFault({ path: '/ws/', delay: 1500, times: null });
+  await press('Log out');
+
+  await press('Create a session');
+  await logIn(app, { username: 'marie', session: 'Marie' });
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  const leftOver = page.getByText(/Alice Martin|Server page|Deliveries to prepare/);
+  assert.equal(await leftOver.count(), 0);
+  await seen('Marie Dupont');
+  assert.equal(await page.getByText('Server page').count(), 0);
+});
+
 test('a list keeps its rows when the server goes away', async () => {
   await logIn(app);
   await press('Menu');

@@ -1,10 +1,13 @@
 import type { App } from './openApp.ts';
 
-type User = { username?: string; password?: string };
+type User = { username?: string; password?: string; session?: string };
 
-/** Creates the first connection session and connects with it. */
-export async function logIn({ page, url }: App, { username = 'demo', password }: User = {}) {
-  await page.getByPlaceholder('Session name').fill('Atelier');
+/** Creates a connection session and connects with it. */
+export async function logIn(
+  { page, url }: App,
+  { username = 'demo', password, session = 'Atelier' }: User = {},
+) {
+  await page.getByPlaceholder('Session name').fill(session);
   await page.getByPlaceholder('Url').fill(url);
   await page.getByPlaceholder('Username').fill(username);
   await page.getByPlaceholder('Password').fill(password ?? username);

@@ -1,6 +1,7 @@
 import { showToastMessage } from '../device/showToastMessage';
 import { apiProviderConfig } from '../session/ApiProviderConfig';
 import { handlerApiCall, runServerCall } from './handlerApiCall';
+import { installSessionInterceptors } from './sessionInterceptors';
 import { traceError } from './traceError';
 
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
@@ -110,4 +111,16 @@ test('tells an empty success from a failure', async () => {
     { outcome: 'done', result: null },
     { outcome: 'refused', result: null },
   ]);
+});
+
+test('a lost session counts for the session that the request was of', async () => {
+  let answer = () => {};
+  const lateRefusal = new Promise<void>((resolve) => {
+    answer = resolve;
+  }).then(refuse(401));
+  const call = runServerCall({ fetchFunction: () => lateRefusal as any, action: 'Fetch' });
+  installSessionInterceptors('http://server/', 'token of the next user');
+  answer();
+  expect((await call).outcome).toBe('noAnswer');
+  expect(apiProviderConfig.getSessionExpired()).toBe(false);
 });
