@@ -446,3 +446,4 @@ export { splitInTwo } from './utils/splitInTwo';
 export { stringNoAccent } from './utils/stringNoAccent';
 export type { DateValue } from './utils/toDate';
 export { useEffectDebugger } from './utils/useEffectDebugger';
+export { useQuantityFormat } from './utils/useQuantityFormat';

@@ -1,4 +1,5 @@
-import { Alert, Card, Text, useDigitFormat } from '@yav/ui';
+import { useQuantityFormat } from '@yav/core';
+import { Alert, Card, Text } from '@yav/ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 
@@ -21,7 +22,7 @@ export function SmallPropertyCard({
   interactive = false,
   style,
 }: SmallPropertyCardProps) {
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const [isOpen, setIsOpen] = useState(false);
   const shownValue = formatValueToNumber ? formatQuantity(value) : value;
 

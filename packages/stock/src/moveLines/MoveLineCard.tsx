@@ -1,5 +1,11 @@
-import { checkNullString, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
-import { ObjectCard, type ObjectCardText, useDigitFormat, useThemeColor } from '@yav/ui';
+import {
+  checkNullString,
+  useQuantityFormat,
+  useTranslator,
+  useTypeHelpers,
+  useTypes,
+} from '@yav/core';
+import { ObjectCard, type ObjectCardText, useThemeColor } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { MissingQuantityBadge } from './MissingQuantityBadge';
 import { useStockLinesCheckQty } from './useStockLinesCheckQty';
@@ -46,7 +52,7 @@ export function MoveLineCard({
   const { t } = useTranslator();
   const { StockMove } = useTypes();
   const { getItemColor } = useTypeHelpers();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const check = useStockLinesCheckQty(stockMoveLineId);
   const frameColor = useProgressColor(doneQty, askedQty).background;
 

@@ -1,5 +1,5 @@
-import { useTranslator } from '@yav/core';
-import { Badge, QuantityCard, Text, useDigitFormat, useThemeColor } from '@yav/ui';
+import { useQuantityFormat, useTranslator } from '@yav/core';
+import { Badge, QuantityCard, Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 
@@ -25,7 +25,7 @@ export function MoveLineQuantityCard({
 }: MoveLineQuantityCardProps) {
   const { t } = useTranslator();
   const { cautionColor, successColor } = useThemeColor();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const isComplete = Number(line?.qty) === Number(line?.realQty);
 
   return (

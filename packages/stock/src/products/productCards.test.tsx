@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
-import { initSelections } from '@yav/core';
+import { configI18n, initSelections } from '@yav/core';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { stock_typeObjects } from '../models/stock_typeObjects';
@@ -22,7 +22,10 @@ function inCompany(id: number, card: ReactElement) {
   return <Provider store={configureStore({ reducer: () => state })}>{card}</Provider>;
 }
 
-beforeAll(() => initSelections(stock_typeObjects));
+beforeAll(() => {
+  initSelections(stock_typeObjects);
+  configI18n({ resources: [{ lng: 'en', translationsObject: { Base_DecimalSpacer: '.' } }] });
+});
 beforeEach(() => {
   askStock.mockReset().mockImplementation(() => reply({ availableStock: 1 }));
   askAttributes.mockReset().mockImplementation(() => reply({ attributes: [] }));

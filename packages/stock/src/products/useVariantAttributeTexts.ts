@@ -1,5 +1,4 @@
-import { isEmpty, useReplyObject, useTypeHelpers, useTypes } from '@yav/core';
-import { useDigitFormat } from '@yav/ui';
+import { isEmpty, useQuantityFormat, useReplyObject, useTypeHelpers, useTypes } from '@yav/core';
 import { useMemo } from 'react';
 import { fetchVariantAttributes } from './productApi';
 
@@ -14,7 +13,7 @@ type VariantAttribute = {
 export function useVariantAttributeTexts(productVariantId?: number, version?: number): string[] {
   const { ProductVariantValue } = useTypes();
   const { getItemTitle } = useTypeHelpers();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const ask = useMemo(
     () =>
       productVariantId == null ? null : () => fetchVariantAttributes({ productVariantId, version }),
