@@ -18,6 +18,6 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: [require.resolve('./packages/ui/scripts/iconPathsPlugin.cjs'), requireDynamicImports],
+    plugins: [require.resolve('./packages/ui/scripts/iconMarkupPlugin.cjs'), requireDynamicImports],
   };
 };

@@ -5,7 +5,7 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     plugins: [
-      require.resolve('../packages/ui/scripts/iconPathsPlugin.cjs'),
+      require.resolve('../packages/ui/scripts/iconMarkupPlugin.cjs'),
       ...(isBuild ? [require.resolve('./build/directImportsPlugin.cjs')] : []),
     ],
   };

@@ -1,12 +1,15 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const copyIconSheet = require('../packages/ui/scripts/copyIconSheet.cjs');
+
+copyIconSheet();
 
 // What a file becomes depends on these too: see build/directImportsPlugin.cjs.
 const SOURCES = [
   './babel.config.js',
   './build/directImportsPlugin.cjs',
-  '../packages/ui/scripts/iconPathsPlugin.cjs',
+  '../packages/ui/scripts/iconMarkupPlugin.cjs',
   ...['@yav/ui', '@yav/core', '@yav/stock'],
 ];
 

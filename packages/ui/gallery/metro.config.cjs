@@ -1,5 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const copyIconSheet = require('../scripts/copyIconSheet.cjs');
+
+copyIconSheet();
 
 const repository = path.resolve(__dirname, '../../..');
 const config = getDefaultConfig(__dirname);

@@ -1,8 +1,10 @@
 import type { ModuleScreen } from '../modules/Module';
+import { lazyScreen } from '../navigation/lazyScreen';
 import type { ServerRecord } from '../server/ServerRecord';
 import { createDashboardActionID } from './createDashboardActionID';
-import { DashboardScreen } from './DashboardScreen';
 import type { RestrictedMenu } from './filterAuthorizedMenus';
+
+const DashboardScreen = lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen');
 
 const createScreenComponent = (id: number) => (props: object) => (
   <DashboardScreen {...props} dashboardId={id} />

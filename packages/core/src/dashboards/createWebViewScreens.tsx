@@ -1,8 +1,10 @@
 import type { ModuleScreen } from '../modules/Module';
+import { lazyScreen } from '../navigation/lazyScreen';
 import type { ServerRecord } from '../server/ServerRecord';
 import { createWebViewActionID } from './createWebViewActionID';
 import type { RestrictedMenu } from './filterAuthorizedMenus';
-import { WebViewScreen } from './WebViewScreen';
+
+const WebViewScreen = lazyScreen(() => import('./WebViewScreen'), 'WebViewScreen');
 
 const createScreenComponent = (id: number) => (props: object) => (
   <WebViewScreen {...props} webViewId={id} />

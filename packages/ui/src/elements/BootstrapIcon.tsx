@@ -2,8 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SvgPaths } from '../platform/SvgPaths';
 import { useThemeColor } from '../theme/useThemeColor';
-import { commonIcons } from './icons/commonIcons';
-import type { IconTable } from './icons/IconTable';
+import { findIcon, readAllIcons } from './icons/findIcon';
 import { Text } from './Text';
 
 export type BootstrapIconProps = {
@@ -13,21 +12,19 @@ export type BootstrapIconProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-let allIcons: IconTable | undefined;
-
-/** The icons at hand, or the whole set for a name that isn't among them, once it is read. */
-function useIconTable(name: string): IconTable | undefined {
-  const isCommon = commonIcons[name] != null;
-  const [, setIsRead] = useState(allIcons != null);
+/** The icon's strokes, once they are read; null for a name that no icon has. */
+function useIcon(name: string) {
+  const paths = findIcon(name);
+  const isMissing = paths === undefined;
+  const [, setIsRead] = useState(false);
 
   useEffect(() => {
-    if (isCommon || allIcons != null) {
+    if (!isMissing) {
       return;
     }
     let isShown = true;
-    import('./icons/allIcons').then(
-      (table) => {
-        allIcons = table.allIcons;
+    readAllIcons().then(
+      () => {
         if (isShown) {
           setIsRead(true);
         }
@@ -40,9 +37,9 @@ function useIconTable(name: string): IconTable | undefined {
     return () => {
       isShown = false;
     };
-  }, [isCommon]);
+  }, [isMissing]);
 
-  return isCommon ? commonIcons : allIcons;
+  return paths;
 }
 
 export const BootstrapIcon = memo(function BootstrapIcon({
@@ -52,13 +49,12 @@ export const BootstrapIcon = memo(function BootstrapIcon({
   style,
 }: BootstrapIconProps) {
   const Colors = useThemeColor();
-  const icons = useIconTable(name);
-  const paths = icons?.[name];
+  const paths = useIcon(name);
 
-  if (icons == null) {
+  if (paths === undefined) {
     return <View style={[{ width: size, height: size }, style]} />;
   }
-  if (paths == null) {
+  if (paths === null) {
     return (
       <Text textColor={Colors.secondaryColor_dark.background} fontSize={size / 2}>
         ?

@@ -1,0 +1,4 @@
+import { readFileSync } from 'node:fs';
+
+export const readIconSheet = async () =>
+  readFileSync(require.resolve('bootstrap-icons/bootstrap-icons.svg'), 'utf8');
