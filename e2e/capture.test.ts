@@ -1,21 +1,13 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { afterEach, beforeEach, test } from 'node:test';
-import { logIn, scan } from './support/logIn.ts';
-import { type App, openApp } from './support/openApp.ts';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
 
 const MOVE = 'com.zolvec.apps.stock.db.StockMove';
 const FILE = 'com.zolvec.meta.db.MetaFile';
 const JPEG_START = 'ffd8ff';
 
-let app: App;
-beforeEach(async () => {
-  app = await openApp();
-});
-afterEach(() => app.close());
-
-const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
-const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
+openAppForEachTest();
 
 test('a photo of a scanned delivery reaches the server and comes back byte for byte', async () => {
   const { page, control } = app;
@@ -31,11 +23,11 @@ test('a photo of a scanned delivery reaches the server and comes back byte for b
     sequence: 1,
     roles: [],
   });
-  await logIn(app);
+  await logIn();
   await press('Menu');
   await press('Customer delivery');
   await seen('DEL00102');
-  await scan(app, 'DEL00102');
+  await scan('DEL00102');
   await press('Custom fields');
   await press('Edit');
 

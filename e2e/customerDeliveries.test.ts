@@ -1,45 +1,38 @@
 import assert from 'node:assert/strict';
-import { afterEach, beforeEach, test } from 'node:test';
-import { logIn, scan } from './support/logIn.ts';
-import { type App, openApp } from './support/openApp.ts';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
 
 const MOVE = 'com.zolvec.apps.stock.db.StockMove';
 const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
 const REALIZED = 3;
 
-let app: App;
-beforeEach(async () => {
-  app = await openApp();
-  await logIn(app);
+openAppForEachTest(async () => {
+  await logIn();
   await press('Menu');
   await press('Customer delivery');
   await seen('DEL00102');
 });
-afterEach(() => app.close());
 
-const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
-const seen = (text: string) =>
-  app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 const openLine = (code: string) => app.page.getByText(`[${code}]`).click();
 const lineOf = (id: number) => app.control.record(LINE, id);
 const quantityField = () => app.page.getByLabel('Picked quantity');
 
 test('a delivery is found by scan, checked, picked and realized', async () => {
   const { page, control } = app;
-  await scan(app, 'DEL00101');
+  await scan('DEL00101');
   await openLine('FLANEUR-M');
   await seen('No tracking number configured');
   await quantityField().fill('1');
-  await scan(app, 'FLANEUR-M-002');
+  await scan('FLANEUR-M-002');
   await press('Add');
   await press('Validate');
 
   await openLine('TUB-700');
   await page.getByPlaceholder('Product').waitFor();
-  await scan(app, 'BEL-BRASS');
+  await scan('BEL-BRASS');
   await seen('This is not the right product.');
   await press('Confirm');
-  await scan(app, 'TUB-700');
+  await scan('TUB-700');
   await quantityField().fill('18.5');
   await press('Validate');
   await press('Realize');
@@ -56,7 +49,7 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
   await press('Menu');
   await press('Product');
   await seen('Available');
-  await scan(app, 'FLANEUR-M');
+  await scan('FLANEUR-M');
   await seen('Length');
   await press('Variants');
   await Promise.all(['FLANEUR-S', 'FLANEUR-M', 'FLANEUR-L'].map(seen));
@@ -66,11 +59,11 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
 test('a quantity stays typed until the server has taken it, once', async () => {
   const { page, control } = app;
   const update = { method: 'PUT', path: 'stock-move-line' };
-  await scan(app, 'DEL00101');
+  await scan('DEL00101');
   await openLine('FLANEUR-M');
   await press('Back');
   // A scanned line opens without a check.
-  await scan(app, 'CHN-11');
+  await scan('CHN-11');
   await quantityField().fill('3');
   await control.addFault({ ...update, status: 500, message: 'The stock is locked' });
   await press('Validate');
@@ -89,9 +82,9 @@ test('a quantity stays typed until the server has taken it, once', async () => {
 
 test('a quantity whose receipt got lost is kept, and can be sent again', async () => {
   const { page } = app;
-  await scan(app, 'DEL00101');
+  await scan('DEL00101');
   await seen('Customer delivery lines');
-  await scan(app, 'CHN-11');
+  await scan('CHN-11');
   await quantityField().fill('3');
   await page.route(
     '**/stock-move-line/4',
@@ -122,10 +115,10 @@ test('a quantity whose receipt got lost is kept, and can be sent again', async (
 test('an added line is shown, and a delivery that its lines have changed can be realized', async () => {
   const { page, control } = app;
   await control.changeSettings({ lineWritesRaiseMove: true });
-  await scan(app, 'DEL00103');
+  await scan('DEL00103');
   await press('Add a line');
   await page.getByPlaceholder('Product').waitFor();
-  await scan(app, 'BEL-BRASS');
+  await scan('BEL-BRASS');
   await quantityField().fill('2');
   await press('Add');
   await page.getByText('2', { exact: true }).waitFor();

@@ -1,23 +1,16 @@
 import assert from 'node:assert/strict';
-import { afterEach, beforeEach, test } from 'node:test';
-import { logIn } from './support/logIn.ts';
-import { type App, openApp } from './support/openApp.ts';
+import { test } from 'node:test';
+import { app, button, logIn, openAppForEachTest, press, seen } from './support/app.ts';
 
 const MODEL = 'com.zolvec.apps.stock.db.StockMove';
 
-let app: App;
-beforeEach(async () => {
-  app = await openApp();
-  await logIn(app);
+openAppForEachTest(async () => {
+  await logIn();
   await press('Menu');
   await app.page.getByText('Customer delivery', { exact: true }).click();
   await app.page.getByText('DEL00101').click();
 });
-afterEach(() => app.close());
 
-const button = (name: string) => app.page.getByRole('button', { name, exact: true });
-const press = (name: string) => button(name).click();
-const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
 const count = (tool: string, figure: number) =>
   button(tool).getByText(String(figure), { exact: true }).waitFor();
 async function chooseTool(name: string) {

@@ -1,20 +1,12 @@
 import assert from 'node:assert/strict';
-import { afterEach, beforeEach, test } from 'node:test';
-import { logIn } from './support/logIn.ts';
-import { type App, openApp } from './support/openApp.ts';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, press, seen } from './support/app.ts';
 
-let app: App;
-beforeEach(async () => {
-  app = await openApp();
-});
-afterEach(() => app.close());
-
-const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
-const seen = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor();
+openAppForEachTest();
 
 test('a new user finds the way in, around and out', async () => {
   const { page } = app;
-  await logIn(app, { password: 'mistyped' });
+  await logIn({ password: 'mistyped' });
   await seen('Wrong username or password');
   await page.getByPlaceholder('Password').fill('demo');
   await press('Login');
@@ -43,7 +35,7 @@ test('a new user finds the way in, around and out', async () => {
 
 test('a session that the server has ended leads back to the login, with one word', async () => {
   const { page, control } = app;
-  await logIn(app);
+  await logIn();
   await seen('Alice Martin');
   await control.expireSessions();
   await press('Menu');
@@ -55,14 +47,14 @@ test('a session that the server has ended leads back to the login, with one word
 
 test('the next user of a phone sees nothing of the last, however slow the server', async () => {
   const { page, control } = app;
-  await logIn(app);
+  await logIn();
   await seen('Deliveries to prepare');
   await page.getByText('Server page').waitFor({ state: 'attached' });
   await control.addFault({ path: '/ws/', delay: 1500, times: null });
   await press('Log out');
 
   await press('Create a session');
-  await logIn(app, { username: 'marie', session: 'Marie' });
+  await logIn({ username: 'marie', session: 'Marie' });
   await page.getByRole('button', { name: 'Menu' }).waitFor();
   const leftOver = page.getByText(/Alice Martin|Server page|Deliveries to prepare/);
   assert.equal(await leftOver.count(), 0);
@@ -71,7 +63,7 @@ test('the next user of a phone sees nothing of the last, however slow the server
 });
 
 test('a list keeps its rows when the server goes away', async () => {
-  await logIn(app);
+  await logIn();
   await press('Menu');
   await press('Customer delivery');
   await seen('DEL00101');

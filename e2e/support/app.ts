@@ -1,0 +1,89 @@
+import { afterEach, beforeEach } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import { StandInControl, startStandInServer } from '@yav/stand-in-server';
+import { chromium, type Page } from 'playwright-core';
+
+const WEB_ROOT =
+  process.env.WEB_ROOT ?? fileURLToPath(new URL('../../app/dist/web', import.meta.url));
+const PHONE = { width: 390, height: 844 };
+const BROWSER_SETTINGS = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+];
+
+type App = {
+  url: string;
+  page: Page;
+  control: StandInControl;
+  /** Takes the server away, as a dead network does. */
+  stopServer: () => Promise<void>;
+  close: () => Promise<void>;
+};
+
+/** What the running test drives. */
+export let app: App;
+
+/** Starts a server of its own with the app, and opens it in a browser the size of a phone. */
+async function openApp(): Promise<App> {
+  const server = await startStandInServer({ port: 0, webRoot: WEB_ROOT, quiet: true });
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: BROWSER_SETTINGS,
+  });
+  const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  page.on('pageerror', (error) => console.error('The page failed:', error));
+  await page.goto(server.url);
+
+  return {
+    url: server.url,
+    page,
+    control: new StandInControl(server.url),
+    stopServer: () => server.close(),
+    close: async () => {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
+
+/** Gives each test of the file a fresh app, led to where the tests begin. */
+export function openAppForEachTest(prepare?: () => Promise<void>) {
+  beforeEach(async () => {
+    app = await openApp();
+    await prepare?.();
+  });
+  afterEach(() => app.close());
+}
+
+export const button = (name: string) => app.page.getByRole('button', { name, exact: true });
+
+export const press = (name: string) => button(name).click();
+
+/** Waits until the text is there to be read. */
+export const seen = (text: string) =>
+  app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+type User = { username?: string; password?: string; session?: string };
+
+/** Creates a connection session and connects with it. */
+export async function logIn({ username = 'demo', password, session = 'Atelier' }: User = {}) {
+  const { page, url } = app;
+  await page.getByPlaceholder('Session name').fill(session);
+  await page.getByPlaceholder('Url').fill(url);
+  await page.getByPlaceholder('Username').fill(username);
+  await page.getByPlaceholder('Password').fill(password ?? username);
+  await press('Login');
+}
+
+/** A scan of the hardware scanner. */
+export const scan = (value: string) =>
+  app.page.evaluate(
+    (detail) => {
+      globalThis.dispatchEvent(new CustomEvent('yav:scan', { detail }));
+    },
+    { value, type: 'LABEL-TYPE-CODE128' },
+  );
