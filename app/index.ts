@@ -1,3 +1,5 @@
+// Brings what loads the parts of the app that are split off it.
+import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import { App } from './App';
 import { expo } from './app.json';

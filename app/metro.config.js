@@ -18,4 +18,9 @@ const hash = createHash('sha256');
 for (const source of SOURCES) hash.update(readFileSync(require.resolve(source)));
 config.cacheVersion = hash.digest('hex');
 
+// A file is run when something of it is first used, not when it is named.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -132,7 +132,7 @@ export { getReadableColor } from './utils/getReadableColor';
 export { hexToRgb } from './utils/hexToRgb';
 export { indexOfElement } from './utils/indexOfElement';
 export { isHalf } from './utils/isHalf';
-export { lazyComponent } from './utils/lazyComponent';
+export { type LazilyLoaded, lazyComponent } from './utils/lazyComponent';
 export { replace } from './utils/replace';
 export { roundHalf } from './utils/roundHalf';
 export { roundInteger } from './utils/roundInteger';

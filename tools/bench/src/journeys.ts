@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Bench } from './Bench.ts';
 import type { PageBench, SlowPage } from './openBrowser.ts';
 
@@ -7,8 +7,19 @@ declare const bench: PageBench;
 export const WAY_IN = 'Session name';
 const USER_NAME = 'Alice Martin';
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).first().click();
+const findButton = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).first();
+
+/** Presses, and gives the time until the text (or another copy of it) is drawn. */
+export async function timePress(page: Page, button: Locator, text: string, copies = 1) {
+  // Watching begins before the press: the browser's remote control is slower than the app.
+  const time = page.evaluate(([wanted, count]) => bench.fromPressTo(wanted, count), [
+    text,
+    copies,
+  ] as const);
+  await button.click();
+  return time;
+}
 
 /** Time from the opening of the page to the text on its first screen. */
 export async function timeStart({ browser }: Bench, url: string, text: string) {
@@ -24,22 +35,23 @@ export async function logIn({ page }: SlowPage, url: string) {
   await page.getByPlaceholder('Url').fill(url);
   await page.getByPlaceholder('Username').fill('demo');
   await page.getByPlaceholder('Password').fill('demo');
-  await press(page, 'Login');
-  return page.evaluate((name) => bench.untilDrawn(name), USER_NAME);
+  // Nobody types that fast; the app uses the time.
+  await page.waitForTimeout(2000);
+  return timePress(page, findButton(page, 'Login'), USER_NAME);
 }
 
 export async function openDeliveries({ browser, appUrl }: Bench): Promise<SlowPage> {
   const slowPage = await browser.openSlowPage(appUrl);
   await logIn(slowPage, appUrl);
-  await press(slowPage.page, 'Menu');
-  await press(slowPage.page, 'Customer delivery');
+  await findButton(slowPage.page, 'Menu').click();
+  await findButton(slowPage.page, 'Customer delivery').click();
   await slowPage.page.getByText('DEL00101').waitFor();
   return slowPage;
 }
 
 export async function openBareRows({ browser, bareUrl }: Bench): Promise<SlowPage> {
   const slowPage = await browser.openSlowPage(bareUrl);
-  await press(slowPage.page, 'Show navigation menu');
+  await findButton(slowPage.page, 'Show navigation menu').click();
   await slowPage.page.getByText('Records', { exact: true }).click();
   await slowPage.page.getByText('Row 1', { exact: true }).waitFor();
   return slowPage;

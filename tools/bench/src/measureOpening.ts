@@ -1,25 +1,22 @@
 import type { Bench, Row } from './Bench.ts';
-import { openBareRows, openDeliveries } from './journeys.ts';
-import type { PageBench } from './openBrowser.ts';
+import { openBareRows, openDeliveries, timePress } from './journeys.ts';
 import { compare } from './statistics.ts';
-
-declare const bench: PageBench;
 
 const TIMES = 7;
 
 /** Each turn opens another record: one that is held already would be shown at once. */
-export async function measureOpening(setting: Bench): Promise<Row[]> {
-  const app = await openDeliveries(setting);
-  const bare = await openBareRows(setting);
+export async function measureOpening(bench: Bench): Promise<Row[]> {
+  const app = await openDeliveries(bench);
+  const bare = await openBareRows(bench);
   const references = await app.page.getByText(/^DEL\d+$/).allTextContents();
 
   const figures = await compare(
     TIMES,
     async (turn) => {
       const reference = references[turn];
-      await app.page.getByText(reference, { exact: true }).first().click();
+      const row = app.page.getByText(reference, { exact: true }).first();
       // Once on the row, once in the header of the record.
-      const time = await app.page.evaluate((text) => bench.untilDrawn(text, 2), reference);
+      const time = await timePress(app.page, row, reference, 2);
       await app.page.waitForTimeout(1500);
       await app.page.getByRole('button', { name: 'Back' }).last().click();
       await app.page.waitForTimeout(1500);
@@ -27,8 +24,8 @@ export async function measureOpening(setting: Bench): Promise<Row[]> {
     },
     async (turn) => {
       const name = `Row ${turn + 1}`;
-      await bare.page.getByText(name, { exact: true }).first().click();
-      const time = await bare.page.evaluate((text) => bench.untilDrawn(text), `Details of ${name}`);
+      const row = bare.page.getByText(name, { exact: true }).first();
+      const time = await timePress(bare.page, row, `Details of ${name}`);
       await bare.page.waitForTimeout(1000);
       await bare.page.getByLabel(/back$/i).last().click();
       await bare.page.waitForTimeout(1000);

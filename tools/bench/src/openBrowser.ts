@@ -13,7 +13,7 @@ export type SlowPage = {
 
 /** Runs in the page, before its own code. Times are those of `performance.now()`. */
 function watchPage() {
-  let pressedAt = 0;
+  let pressedAt: number | undefined;
   addEventListener('click', (event) => (pressedAt = event.timeStamp), true);
 
   const count = (text: string) => {
@@ -23,30 +23,35 @@ function watchPage() {
     );
     return found.numberValue;
   };
-  const whenDrawn = (text: string, copies = 1) =>
+  const whenTrue = (isTrue: () => boolean) =>
     new Promise<number>((resolve) => {
       const look = () => {
-        if (count(text) < copies) requestAnimationFrame(look);
-        // The frame that draws it ends before the next message is handled.
-        else {
-          const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve(performance.now());
-          port2.postMessage(null);
+        if (!isTrue()) {
+          requestAnimationFrame(look);
+          return;
         }
+        // The frame that draws it ends before the next message is handled.
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => resolve(performance.now());
+        port2.postMessage(null);
       };
       requestAnimationFrame(look);
     });
-  const untilDrawn = async (text: string, copies?: number) =>
-    (await whenDrawn(text, copies)) - pressedAt;
+  const whenDrawn = (text: string) => whenTrue(() => count(text) > 0);
+  const fromPressTo = async (text: string, copies = 1) => {
+    pressedAt = undefined;
+    const drawnAt = await whenTrue(() => pressedAt !== undefined && count(text) >= copies);
+    return drawnAt - pressedAt!;
+  };
 
-  Object.assign(globalThis, { bench: { whenDrawn, untilDrawn } });
+  Object.assign(globalThis, { bench: { whenDrawn, fromPressTo } });
 }
 
 export type PageBench = {
   /** Time since the page was opened. */
-  whenDrawn: (text: string, copies?: number) => Promise<number>;
-  /** Time since the last press. */
-  untilDrawn: (text: string, copies?: number) => Promise<number>;
+  whenDrawn: (text: string) => Promise<number>;
+  /** Time from the next press to the text; where it is shown already, to so many copies of it. */
+  fromPressTo: (text: string, copies?: number) => Promise<number>;
 };
 
 export async function openBrowser(executablePath: string) {

@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { LazilyLoaded } from '@yav/ui';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module } from '../modules/Module';
@@ -11,8 +12,7 @@ import { useConnectivityBand } from './useConnectivityBand';
 import { useRestoredConfig } from './useRestoredConfig';
 import { useSessionWatch } from './useSessionWatch';
 
-const loadNavigator = () => import('../navigation/Navigator');
-const Navigator = lazyScreen(loadNavigator, 'Navigator');
+const Navigator = lazyScreen(() => import('../navigation/Navigator'), 'Navigator');
 
 const Stack = createStackNavigator();
 const NO_HEADER = { headerShown: false, animation: 'none' } as const;
@@ -36,6 +36,22 @@ function getWayIn(
   return { name: 'SessionManagementScreen', component: SessionManagementScreen };
 }
 
+/** Loads what follows the login while the user types the password. */
+function usePreloading(modules: Module[], mainMenu: string) {
+  useEffect(() => {
+    const screenKey = modules.map(({ menus }) => menus?.[mainMenu]?.screen).find(Boolean) ?? '';
+    const firstScreen = modules.findLast(({ screens }) => screens?.[screenKey])?.screens?.[
+      screenKey
+    ];
+    const components = [Navigator, firstScreen?.component as Partial<LazilyLoaded<any>>];
+    // Not while the way in is still being drawn. What fails here is loaded when it is needed.
+    const timer = setTimeout(() => {
+      for (const component of components) component?.preload?.().catch(() => {});
+    }, 500);
+    return () => clearTimeout(timer);
+  }, [modules, mainMenu]);
+}
+
 /** Shows the app to a logged user and the way in to everybody else. */
 export function RootNavigator({
   modules,
@@ -56,10 +72,7 @@ export function RootNavigator({
   useConnectivityBand();
   useSessionWatch();
 
-  // While the user types the password.
-  useEffect(() => {
-    loadNavigator().catch(() => {});
-  }, []);
+  usePreloading(modules, mainMenu);
 
   const wayIn = getWayIn(configuration?.enableConnectionSessions, customLoginPage);
 

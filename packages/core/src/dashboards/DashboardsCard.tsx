@@ -1,7 +1,9 @@
-import { Card } from '@yav/ui';
+import { Card, lazyComponent } from '@yav/ui';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSelector } from '../store/useSelector';
-import { DashboardView } from './DashboardView';
+
+// With its charts and forms: many users have none.
+const DashboardView = lazyComponent(async () => (await import('./DashboardView')).DashboardView);
 
 export function DashboardsCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { width } = useWindowDimensions();

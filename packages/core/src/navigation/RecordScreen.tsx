@@ -5,8 +5,8 @@ import type { RouteRecord } from '../store/useRouteRecord';
 import { FailedReadScreen } from './FailedReadScreen';
 
 type RecordScreenProps<T> = {
-  /** What `useRouteRecord` gives. */
-  source: RouteRecord<T>;
+  /** What `useRouteRecord` or `useStoredRecord` gives. */
+  source: RouteRecord<T> & { preview?: T };
   /** Shows the pull-to-refresh indicator. */
   isRefreshing?: boolean;
   /** Hides the content for as long as what it shows is being read anew. */
@@ -20,10 +20,11 @@ type RecordScreenProps<T> = {
 
 /**
  * The frame of a screen that shows the one record named by its route. Its parts are drawn only
- * with that record at hand, so nothing of another record can be shown or written.
+ * with that record at hand, so nothing of another record can be shown or written. Only the band
+ * under the header is there at once, where the list has told enough for it.
  */
 export function RecordScreen<T>({
-  source: { record, hasFailed, refresh },
+  source: { record, hasFailed, refresh, preview },
   isRefreshing = false,
   isBlocked = false,
   header,
@@ -31,17 +32,23 @@ export function RecordScreen<T>({
   children,
 }: RecordScreenProps<T>) {
   if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
-  if (record === undefined || isBlocked) return <Screen loading />;
+  const isReady = record !== undefined && !isBlocked;
+  const shown = isReady ? record : preview;
+  if (shown === undefined || (!isReady && !header)) return <Screen loading />;
 
   return (
-    <Screen removeSpaceOnTop fixedItems={fixedItems?.(record)}>
-      {header && <HeaderContainer expandableFilter={false} fixedItems={header(record)} />}
-      <KeyboardAvoidingScrollView
-        refresh={{ loading: isRefreshing, fetcher: refresh }}
-        style={styles.content}
-      >
-        {children(record)}
-      </KeyboardAvoidingScrollView>
+    <Screen removeSpaceOnTop fixedItems={isReady ? fixedItems?.(record) : undefined}>
+      {header && <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />}
+      {isReady ? (
+        <KeyboardAvoidingScrollView
+          refresh={{ loading: isRefreshing, fetcher: refresh }}
+          style={styles.content}
+        >
+          {children(record)}
+        </KeyboardAvoidingScrollView>
+      ) : (
+        <Screen loading />
+      )}
     </Screen>
   );
 }

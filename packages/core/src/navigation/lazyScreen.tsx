@@ -1,4 +1,4 @@
-import { lazyComponent, Screen } from '@yav/ui';
+import { type LazilyLoaded, lazyComponent, Screen } from '@yav/ui';
 import type { ComponentType } from 'react';
 
 /**
@@ -8,4 +8,4 @@ import type { ComponentType } from 'react';
 export const lazyScreen = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): ComponentType<Props> => lazyComponent(async () => (await load())[name], <Screen loading />);
+): LazilyLoaded<Props> => lazyComponent(async () => (await load())[name], <Screen loading />);

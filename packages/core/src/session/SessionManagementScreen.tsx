@@ -18,7 +18,7 @@ export function SessionManagementScreen({ route }: { route: { params: LoginRoute
   const { testInstanceConfig, releaseInstanceConfig, logoFile } = route.params;
   const { sessionList, sessionDefault } = useSessions();
   const [session, setSession] = useState(sessionDefault);
-  const [isCreating, setIsCreating] = useState(false);
+  const [isCreating, setIsCreating] = useState(sessionList.length === 0);
   // Only at the start: later on it would open again for a session just edited or removed.
   const [isConnecting, setIsConnecting] = useState(sessionDefault != null);
   const [isEditing, setIsEditing] = useState(false);

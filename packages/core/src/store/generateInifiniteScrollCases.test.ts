@@ -98,3 +98,17 @@ test('a failed refresh keeps the rows, a failed new search does not', async () =
   await other;
   expect(state()).toMatchObject({ list: [], loading: false });
 });
+
+test('a row that comes again unchanged stays the same object', async () => {
+  const { ask, answers, state } = setUp();
+  const first = ask({});
+  answers[0]([{ id: 1 }, { id: 2, version: 1 }]);
+  await first;
+  const before = state().list;
+
+  const refresh = ask({});
+  answers[1]([{ id: 1 }, { id: 2, version: 2 }]);
+  await refresh;
+  expect(state().list[0]).toBe(before[0]);
+  expect(state().list[1]).toEqual({ id: 2, version: 2 });
+});

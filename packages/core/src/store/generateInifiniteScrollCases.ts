@@ -1,4 +1,4 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
 import { requestBuilder } from '../server/RequestBuilder';
 import { hasFailed } from './createServerAction';
 import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
@@ -50,13 +50,29 @@ function keepsRows(state: SliceState, action: PagedAction, list: string) {
   return false;
 }
 
+/** The rows as they lie in the store: read through the reducer's state, each would be wrapped. */
+function getHeldRows(state: SliceState, list: string): any[] {
+  const rows = state[list];
+  return (isDraft(rows) ? current(rows) : rows) ?? [];
+}
+
+/** A record that comes again unchanged stays the same object: its row isn't drawn again. */
+function keepUnchangedRows(rows: any[], heldRows: any[]) {
+  const held = new Map(heldRows.map((row) => [row?.id, row]));
+  return rows.map((row) => {
+    const before = held.get(row?.id);
+    return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
+  });
+}
+
 function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: string) {
   const { page, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
   if (!Array.isArray(rows)) {
     if (isFirstPage(page)) state[list] = [];
     return true;
   }
-  state[list] = isFirstPage(page) ? rows : [...(state[list] ?? []), ...rows];
+  const heldRows = getHeldRows(state, list);
+  state[list] = isFirstPage(page) ? keepUnchangedRows(rows, heldRows) : [...heldRows, ...rows];
   return rows.length < limit;
 }
 

@@ -1,6 +1,7 @@
-import { lazyComponent, Screen, ScrollView, useConfig } from '@yav/ui';
+import { Screen, ScrollView, useConfig } from '@yav/ui';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { DashboardsCard } from '../dashboards/DashboardsCard';
 import { PopupApplicationInformation } from '../searchLists/PopupApplicationInformation';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -9,10 +10,6 @@ import { ShortcutsCard } from './ShortcutsCard';
 import { UserCard } from './UserCard';
 import { useDefaultValuesOfUser } from './useDefaultValuesOfUser';
 import { fetchActiveUser } from './userSlice';
-
-const DashboardsCard = lazyComponent(
-  async () => (await import('../dashboards/DashboardsCard')).DashboardsCard,
-);
 
 function useDecimalDigits() {
   const { setNbDecimalDigitForQty, setNbDecimalDigitForUnitPrice } = useConfig();

@@ -21,6 +21,7 @@ const OPEN_DELIVERY: RecordPlace = {
   loading: 'loading',
   fetchRecord: fetchCustomerDelivery,
   idName: 'customerDeliveryId',
+  list: 'deliveryList',
 };
 
 export function CustomerDeliveryDetailScreen({ route }: CustomerDeliveryDetailScreenProps) {

@@ -15,10 +15,7 @@ function LazyComponent({ source, placeholder, props }: LazyComponentProps) {
   useEffect(() => {
     if (Loaded) return;
     source.load().then(
-      (component) => {
-        source.loaded = component;
-        setLoaded(() => component);
-      },
+      (component) => setLoaded(() => component),
       (cause) => setFailure({ cause }),
     );
   }, [Loaded, source]);
@@ -27,6 +24,11 @@ function LazyComponent({ source, placeholder, props }: LazyComponentProps) {
   return Loaded ? <Loaded {...props} /> : placeholder;
 }
 
+export type LazilyLoaded<Props> = ComponentType<Props> & {
+  /** Loads the code before it is needed, so that the component is drawn at once. */
+  preload: () => Promise<unknown>;
+};
+
 /**
  * A component whose code is loaded when it is first drawn; until then the placeholder stands there:
  * `lazyComponent(async () => (await import('./file')).Name)`.
@@ -34,7 +36,15 @@ function LazyComponent({ source, placeholder, props }: LazyComponentProps) {
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   placeholder: ReactNode = null,
-): ComponentType<Props> {
-  const source: Source<Props> = { load };
-  return (props) => <LazyComponent source={source} placeholder={placeholder} props={props} />;
+): LazilyLoaded<Props> {
+  const source: Source<Props> = {
+    load: async () => {
+      source.loaded = await load();
+      return source.loaded;
+    },
+  };
+  const draw = (props: Props) => (
+    <LazyComponent source={source} placeholder={placeholder} props={props} />
+  );
+  return Object.assign(draw, { preload: source.load });
 }
