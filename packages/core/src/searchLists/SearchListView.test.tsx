@@ -124,3 +124,16 @@ test('a scan chooses the record that alone answers it, never the one shown befor
   await screen.rerender(view({ ...props, list: [answer], searchNavigate: true }));
   expect(bar().props.value ?? '').toBe('');
 });
+
+test('a scan of the only record shown opens it, though the list stays as it is', async () => {
+  const onChangeSearchValue = jest.fn();
+  const { store, view } = setUp();
+  const list = [{ id: 1, name: 'A' }];
+  const props = { scanKeySearch: 'things', onChangeSearchValue, list };
+  await render(view(props));
+  await act(async () => void store.dispatch(scanValue('A')));
+  await screen.rerender(view({ ...props, loading: true }));
+  expect(onChangeSearchValue).not.toHaveBeenCalled();
+  await screen.rerender(view(props));
+  expect(onChangeSearchValue).toHaveBeenCalledWith(list[0]);
+});

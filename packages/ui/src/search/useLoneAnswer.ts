@@ -46,7 +46,8 @@ export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: Lone
       return;
     }
     const isNewList = !hasSameItems(objectList, expected.listBefore);
-    if (isNewList && objectList.length === 1) {
+    // The answer may be the very record that was shown before: then the loading alone tells of it.
+    if ((isNewList || expected.isLoading) && objectList.length === 1) {
       expectation.current = null;
       reportRecord(objectList[0]);
     } else if (expected.isLoading || (isNewList && expected.isLastSearch)) {
