@@ -11,9 +11,10 @@ export const WEB_ROOT = join(root, 'app/dist/web');
 function newestChange(path) {
   const info = statSync(path);
   if (!info.isDirectory()) return info.mtimeMs;
-  return readdirSync(path)
+  const changes = readdirSync(path)
     .filter((name) => !NO_SOURCES.has(name))
-    .reduce((newest, name) => Math.max(newest, newestChange(join(path, name))), info.mtimeMs);
+    .map((name) => newestChange(join(path, name)));
+  return Math.max(0, ...changes);
 }
 
 function isBuilt() {

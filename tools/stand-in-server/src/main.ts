@@ -4,7 +4,7 @@ import { startStandInServer } from './startStandInServer.ts';
 const usage = `Stand-in server of the YAV mobile app, for development and tests only.
 It holds sample data in memory and answers this computer only.
 
-  --port N         port (8090; 0 takes any free one)
+  --port N         port (PORT, else 8090; 0 takes any free one)
   --web DIR        folder of the app's web build, served from the same address
   --deliveries N   customer deliveries to add for measuring
   --quiet          don't list the requests`;
@@ -12,7 +12,7 @@ It holds sample data in memory and answers this computer only.
 function readOptions() {
   const { values } = parseArgs({
     options: {
-      port: { type: 'string', default: '8090' },
+      port: { type: 'string', default: process.env.PORT ?? '8090' },
       web: { type: 'string' },
       deliveries: { type: 'string', default: '0' },
       quiet: { type: 'boolean', default: false },
@@ -42,6 +42,6 @@ try {
 } catch (error) {
   const { code, port, message } = error as NodeJS.ErrnoException & { port?: number };
   const isBusy = code === 'EADDRINUSE';
-  console.error(isBusy ? `Port ${port} is in use: choose another one with --port.` : message);
+  console.error(isBusy ? `Port ${port} is in use: set PORT to another one.` : message);
   process.exit(1);
 }
