@@ -37,7 +37,8 @@ export function run(command, { cwd = '.', quiet = false, more = {} } = {}) {
 
 /** Starts a command that goes on until Ctrl-C and ends together with this script. */
 export function start(command, { cwd = '.', interactive = false } = {}) {
-  const child = spawn(command, {
+  // The shell gives way to the command, so that ending the one ends the other.
+  const child = spawn(process.platform === 'win32' ? command : `exec ${command}`, {
     cwd: join(root, cwd),
     env,
     shell: true,
