@@ -8,7 +8,8 @@ const BARE_APP = 'tools/bench/bare-app';
 
 async function build(platform, cwd) {
   console.log(`Building ${cwd} for ${platform} ...`);
-  const command = `expo export --platform ${platform} --output-dir dist/${platform}`;
+  // With source maps, as a release is built: without them the bytecode holds their lines.
+  const command = `expo export --source-maps --platform ${platform} --output-dir dist/${platform}`;
   const { code, output } = await run(command, { cwd, quiet: true });
   if (code !== 0) {
     console.error(output);

@@ -51,6 +51,7 @@ function RowListScreen({ navigation }: { navigation: any }) {
         keyExtractor={(row) => String(row.id)}
         renderItem={renderRow}
         onEndReached={loadPage}
+        onEndReachedThreshold={2}
       />
     </View>
   );

@@ -1,8 +1,11 @@
 import { globSync, statSync } from 'node:fs';
 import type { Row } from './Bench.ts';
 
-const readSize = (folder: string) =>
-  globSync(`${folder}/_expo/**/*.hbc`).reduce((sum, file) => sum + statSync(file).size / 1e6, 0);
+function readSize(build: string) {
+  const files = globSync(`${build}/android/_expo/**/*.hbc`);
+  if (files.length === 0) throw new Error(`${build} holds no Android bytecode.`);
+  return files.reduce((sum, file) => sum + statSync(file).size / 1e6, 0);
+}
 
 export const measureBytecode = (app: string, bare: string): Row => ({
   measure: 'Android bytecode',

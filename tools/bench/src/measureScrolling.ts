@@ -4,11 +4,13 @@ import type { SlowPage } from './openBrowser.ts';
 
 const NB_ROWS = 5000;
 const FIRST_ROWS = 1000;
-const SLOW_PART_MS = 20_000;
+const BRISK_THUMB = { speed: 2, longest: 20_000 };
+
+/** The speed in pixels per millisecond. */
+type ScrollOptions = { nbRows: number; speed: number; longest: number };
 
 /** Scrolls down until the list has so many rows, or back up; gives the length of each frame. */
-function scroll({ nbRows, longest }: { nbRows: number; longest: number }): Promise<number[]> {
-  const PIXELS_PER_MS = 6;
+function scroll({ nbRows, speed, longest }: ScrollOptions): Promise<number[]> {
   const LONGEST_STILLSTAND_MS = 5000;
   const list = [...document.querySelectorAll('div')]
     .filter((div) => ['auto', 'scroll'].includes(getComputedStyle(div).overflowY))
@@ -30,7 +32,7 @@ function scroll({ nbRows, longest }: { nbRows: number; longest: number }): Promi
       frames.push(length);
       last = now;
       const before = list.scrollTop;
-      list.scrollTop += direction * PIXELS_PER_MS * Math.min(length, 50);
+      list.scrollTop += direction * speed * Math.min(length, 50);
       if (list.scrollTop !== before) lastMove = now;
       const isThere = (end - list.scrollTop) * direction <= list.clientHeight;
       const isStuck = now - lastMove > LONGEST_STILLSTAND_MS;
@@ -49,10 +51,10 @@ async function readMemory({ devtools }: SlowPage) {
 
 async function scrollThrough(slowPage: SlowPage) {
   const { page, setSlowdown, close } = slowPage;
-  const scrollTo = (nbRows: number, longest = 600_000) =>
-    page.evaluate(scroll, { nbRows, longest });
+  const scrollTo = (nbRows: number, { speed = 30, longest = 600_000 } = {}) =>
+    page.evaluate(scroll, { nbRows, speed, longest });
 
-  const frames = await scrollTo(FIRST_ROWS, SLOW_PART_MS);
+  const frames = await scrollTo(FIRST_ROWS, BRISK_THUMB);
   // Thousands of rows come page by page: on the slow processor that would take many minutes.
   await setSlowdown(1);
   await scrollTo(FIRST_ROWS);
@@ -60,7 +62,7 @@ async function scrollThrough(slowPage: SlowPage) {
   await scrollTo(NB_ROWS);
   const growth = (await readMemory(slowPage)) - memoryBefore;
   await setSlowdown();
-  frames.push(...(await scrollTo(0, SLOW_PART_MS)));
+  frames.push(...(await scrollTo(0, BRISK_THUMB)));
   await close();
 
   return { slow: (100 * frames.filter((length) => length > 32).length) / frames.length, growth };

@@ -47,7 +47,7 @@ function usePreloading(modules: Module[], mainMenu: string) {
     // Not while the way in is still being drawn. What fails here is loaded when it is needed.
     const timer = setTimeout(() => {
       for (const component of components) component?.preload?.().catch(() => {});
-    }, 500);
+    }, 1000);
     return () => clearTimeout(timer);
   }, [modules, mainMenu]);
 }

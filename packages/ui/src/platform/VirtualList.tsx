@@ -38,6 +38,8 @@ export type VirtualListProps<T> = {
 
 // Screens of rows kept around the visible one: with more, cheap phones drop frames while scrolling.
 const KEPT_SCREENS = 7;
+/** In screens. Browsers would otherwise ask for the next page only at the very end of the rows. */
+const END_DISTANCE = 2;
 const VISIBILITY = { itemVisiblePercentThreshold: 1 };
 
 // Pages that shift while they are read can bring a record twice: each copy needs a key of its own.
@@ -114,6 +116,7 @@ function VirtualListView<T>({
       windowSize={KEPT_SCREENS}
       keyboardShouldPersistTaps="handled"
       onEndReached={onEndReached}
+      onEndReachedThreshold={END_DISTANCE}
       onRefresh={onRefresh}
       refreshing={false}
       onScroll={handleScroll}
