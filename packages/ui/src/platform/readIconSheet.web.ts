@@ -1,7 +1,8 @@
 import sheet from '../../assets/generated/icons.html';
 
 export async function readIconSheet(): Promise<string> {
-  const reply = await fetch((sheet as unknown as { uri: string }).uri);
+  // In a browser the asset is its address.
+  const reply = await fetch(String(sheet));
   if (!reply.ok) {
     throw new Error(`The icons could not be read: ${reply.status}.`);
   }
