@@ -1,5 +1,5 @@
 import { ScrollList, type ScrollListProps } from '@yav/ui';
-import { useCallback } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { useTranslator } from '../translations/useTranslator';
 import { type SearchBarProps, SearchViewBar } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
@@ -20,20 +20,20 @@ export type SearchListViewProps<T> = SearchViewProps<T> &
     renderListItem: ScrollListProps<T>['renderItem'];
   };
 
-export function useSearchView<T>({ sliceFunction, sliceFunctionData }: SearchViewProps<T>) {
-  const getFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
-  return useListRequests({ sliceFunction, getFilters });
-}
+type SearchedList<T> = Pick<
+  ScrollListProps<T>,
+  'data' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'hasFailed' | 'fetchData' | 'translator'
+>;
 
-/** The body of a list screen: search and filters above a paged list. */
-export function SearchListView<T extends object>({
-  renderListItem,
-  actionList,
-  verticalActions,
+/** The search and the filters, above a list that the caller draws from what it is handed. */
+export function SearchView<T extends object>({
+  renderList,
   ...props
-}: SearchListViewProps<T>) {
+}: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
+  const { sliceFunction, sliceFunctionData } = props;
   const { t } = useTranslator();
-  const { fetchSearch, fetchPage, hasFailed } = useSearchView(props);
+  const getFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
+  const { fetchSearch, fetchPage, hasFailed } = useListRequests({ sliceFunction, getFilters });
 
   return (
     <>
@@ -41,18 +41,35 @@ export function SearchListView<T extends object>({
         {...props}
         searchBar={<SearchViewBar<T> {...props} fetchData={fetchSearch} />}
       />
-      <ScrollList<T>
-        data={props.list}
-        loadingList={props.loading}
-        moreLoading={props.moreLoading}
-        isListEnd={props.isListEnd}
-        hasFailed={hasFailed}
-        renderItem={renderListItem}
-        fetchData={fetchPage}
-        actionList={actionList}
-        verticalActions={verticalActions}
-        translator={t}
-      />
+      {renderList({
+        data: props.list,
+        loadingList: props.loading,
+        moreLoading: props.moreLoading,
+        isListEnd: props.isListEnd,
+        hasFailed,
+        fetchData: fetchPage,
+        translator: t,
+      })}
     </>
   );
 }
+
+/** The body of a list screen: search and filters above a paged list. */
+export const SearchListView = <T extends object>({
+  renderListItem,
+  actionList,
+  verticalActions,
+  ...props
+}: SearchListViewProps<T>) => (
+  <SearchView<T>
+    {...props}
+    renderList={(list) => (
+      <ScrollList<T>
+        {...list}
+        renderItem={renderListItem}
+        actionList={actionList}
+        verticalActions={verticalActions}
+      />
+    )}
+  />
+);

@@ -1,10 +1,10 @@
-import { AutoCompleteSearch, TreeView, type TreeViewProps } from '@yav/ui';
+import { TreeView, type TreeViewProps } from '@yav/ui';
 import { useCallback, useState } from 'react';
-import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchListViewProps } from './SearchListView';
 import { SearchViewBar } from './SearchViewBar';
 import { SearchViewHeader } from './SearchViewHeader';
+import { StoreSearchBar } from './StoreSearchBar';
 import { type SliceFunction, useListRequests } from './useListRequests';
 
 type TreeRecord = { id?: any };
@@ -32,38 +32,6 @@ export type SearchTreeViewProps<T extends TreeRecord> = Omit<
     sliceFunctionDataNoParentName: string;
     isHideableParentSearch?: boolean;
   };
-
-function ParentSearchBar<T extends TreeRecord>({
-  parentList,
-  sliceParentFunction,
-  sliceParentFunctionData,
-  displayParentSearchValue,
-  searchParentPlaceholder,
-  parent,
-  onChange,
-}: ParentSearchProps<T> & { parent: T | null; onChange: (parent: T | null) => void }) {
-  const dispatch = useDispatch();
-  const { t } = useTranslator();
-
-  const fetchParents = useCallback(
-    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
-      dispatch(sliceParentFunction({ ...sliceParentFunctionData, searchValue, page })),
-    [dispatch, sliceParentFunction, sliceParentFunctionData],
-  );
-
-  return (
-    <AutoCompleteSearch<T>
-      objectList={parentList}
-      value={parent}
-      onChangeValue={onChange}
-      fetchData={fetchParents}
-      displayValue={displayParentSearchValue}
-      placeholder={searchParentPlaceholder}
-      showDetailsPopup
-      translator={t}
-    />
-  );
-}
 
 /** A search list of records that hold others: branches open in place, or become the filter. */
 export function SearchTreeView<T extends TreeRecord>({
@@ -95,7 +63,18 @@ export function SearchTreeView<T extends TreeRecord>({
     sliceFunction: props.sliceFunction,
     getFilters,
   });
-  const parentBar = <ParentSearchBar<T> {...props} parent={parent} onChange={setParent} />;
+  const parentBar = (
+    <StoreSearchBar<T>
+      objectList={props.parentList}
+      defaultValue={parent}
+      onChange={setParent}
+      displayValue={props.displayParentSearchValue}
+      placeholderKey={props.searchParentPlaceholder}
+      showTitle={false}
+      sliceFunction={props.sliceParentFunction}
+      sliceFunctionData={props.sliceParentFunctionData}
+    />
+  );
 
   return (
     <>

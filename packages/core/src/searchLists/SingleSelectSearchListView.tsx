@@ -1,8 +1,5 @@
 import { SingleSelectScrollList, type SingleSelectScrollListProps } from '@yav/ui';
-import { useTranslator } from '../translations/useTranslator';
-import { type SearchViewProps, useSearchView } from './SearchListView';
-import { SearchViewBar } from './SearchViewBar';
-import { SearchViewHeader } from './SearchViewHeader';
+import { SearchView, type SearchViewProps } from './SearchListView';
 
 type SelectListProps<T> = SingleSelectScrollListProps<T>;
 
@@ -16,7 +13,7 @@ export type SingleSelectSearchListViewProps<T> = SearchViewProps<T> &
   };
 
 /** A search list from which the user picks one record. */
-export function SingleSelectSearchListView<T extends object>({
+export const SingleSelectSearchListView = <T extends object>({
   renderListItem,
   onChangeSelect,
   keyField,
@@ -25,32 +22,20 @@ export function SingleSelectSearchListView<T extends object>({
   scrollStyle,
   rowStyle,
   ...props
-}: SingleSelectSearchListViewProps<T>) {
-  const { t } = useTranslator();
-  const { fetchSearch, fetchPage, hasFailed } = useSearchView(props);
-
-  return (
-    <>
-      <SearchViewHeader
-        {...props}
-        searchBar={<SearchViewBar<T> {...props} fetchData={fetchSearch} />}
-      />
+}: SingleSelectSearchListViewProps<T>) => (
+  <SearchView<T>
+    {...props}
+    renderList={(list) => (
       <SingleSelectScrollList<T>
-        data={props.list}
-        loadingList={props.loading}
-        moreLoading={props.moreLoading}
-        isListEnd={props.isListEnd}
-        hasFailed={hasFailed}
+        {...list}
         renderItem={renderListItem}
-        fetchData={fetchPage}
         onChange={onChangeSelect}
         keyField={keyField}
         defaultSelected={defaultSelected}
         buttonSize={buttonSize}
         scrollStyle={scrollStyle}
         rowStyle={rowStyle}
-        translator={t}
       />
-    </>
-  );
-}
+    )}
+  />
+);

@@ -9,8 +9,6 @@ const chartType = {
   indicator: 'indicator',
 } as const;
 
-export type ChartType = (typeof chartType)[keyof typeof chartType];
-
 /** The theme's colours in their order, round and round; its plain texts are no chart colours. */
 function getChartColor(index: number, colors: ThemeColors): Color {
   const palette = Object.values(colors).filter((entry) => typeof entry !== 'string') as Color[];
