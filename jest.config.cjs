@@ -8,7 +8,6 @@ const letThrough = [
   '@reduxjs',
   'react-redux',
   'nitro-core',
-  'gifted-charts-core',
   '@yav',
 ];
 

@@ -1,8 +1,7 @@
 import { request } from 'node:http';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type StandInServer, startStandInServer } from '@yav/stand-in-server';
-import type { InternalAxiosRequestConfig } from 'axios';
-import { httpClient } from '../packages/core/src/server/httpClient';
+import type { RawReply, RawRequest } from '../packages/core/src/platform/sendHttpRequest';
 import { App } from './App';
 
 jest.mock(
@@ -14,22 +13,23 @@ let server: StandInServer;
 let cookie = '';
 
 /** Sends as a phone does: it keeps the server's cookie and shows it to the app as well. */
-function send({ method, url = '', baseURL, headers, data }: InternalAxiosRequestConfig) {
-  return new Promise<any>((resolve, reject) => {
-    const call = request(new URL(url, baseURL), {
-      method,
-      headers: { ...(headers.toJSON() as object), cookie },
-    });
+function mockSend({ method, url, headers, body }: RawRequest) {
+  return new Promise<RawReply>((resolve, reject) => {
+    const call = request(url, { method, headers: { ...headers, cookie } });
     call.once('error', reject);
     call.once('response', async (reply) => {
       let text = '';
       for await (const chunk of reply) text += chunk;
       cookie = reply.headers['set-cookie']?.[0] ?? cookie;
-      resolve({ status: reply.statusCode, headers: reply.headers, data: text });
+      resolve({ status: reply.statusCode, statusText: '', headers: reply.headers, text } as any);
     });
-    call.end(data);
+    call.end(body);
   });
 }
+
+jest.mock('../packages/core/src/platform/sendHttpRequest', () => ({
+  sendHttpRequest: (asked: RawRequest) => mockSend(asked),
+}));
 
 /** Waits until the app shows the text. */
 async function find(text: string) {
@@ -41,11 +41,6 @@ beforeAll(async () => {
   // The replies come when they come, not within a step of the test.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   server = await startStandInServer({ port: 0, quiet: true });
-  httpClient.defaults.adapter = async (config) => {
-    const reply = await send(config);
-    if (reply.status >= 400) throw new Error(`${config.url} answered ${reply.status}`);
-    return { ...reply, config, statusText: '' };
-  };
   globalThis.fetch = jest.fn(async (url) => ({ ok: `${url}`.startsWith('http:') }) as Response);
 });
 afterAll(() => server.close());

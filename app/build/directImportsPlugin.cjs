@@ -4,13 +4,14 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
-const PACKAGES = [
-  '@yav/ui',
-  '@yav/core',
-  '@yav/stock',
-  'react-native-gifted-charts',
-  'gifted-charts-core',
-];
+const PACKAGES = ['@yav/ui', '@yav/core', '@yav/stock'];
+
+// One element to a file, under its name. In browsers they all stand in one file, a small one.
+const SVG = 'react-native-svg';
+const SVG_ELEMENTS = path.join(
+  path.dirname(require.resolve(`${SVG}/package.json`)),
+  'src/elements',
+);
 
 const entries = new Map();
 
@@ -39,11 +40,26 @@ function getRelativePath(from, to) {
   return relative.startsWith('.') ? relative : `./${relative}`;
 }
 
-module.exports = ({ types }) => ({
+function importSvgElements(declaration, filename, types) {
+  const imports = declaration.node.specifiers.map(({ imported, local }) => {
+    const file = path.join(SVG_ELEMENTS, imported?.name ?? 'Svg');
+    return types.importDeclaration(
+      [types.importDefaultSpecifier(local)],
+      types.stringLiteral(getRelativePath(filename, file)),
+    );
+  });
+  declaration.replaceWithMultiple(imports);
+}
+
+module.exports = ({ types }, { isPhone }) => ({
   name: 'direct-imports',
   visitor: {
     ImportDeclaration(declaration, { filename }) {
       const { source, specifiers, importKind } = declaration.node;
+      if (source.value === SVG && isPhone) {
+        importSvgElements(declaration, filename, types);
+        return;
+      }
       if (importKind === 'type' || !PACKAGES.includes(source.value)) return;
 
       const files = readEntry(source.value);

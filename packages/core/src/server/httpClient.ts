@@ -1,7 +1,82 @@
-import axios from 'axios';
+import { sendHttpRequest } from '../platform/sendHttpRequest';
+import { Interceptors } from './Interceptors';
+import { isAbsoluteUrl } from './isAbsoluteUrl';
 
-// Long enough for a slow report, short enough that a lost reply is told to the user.
-const LONGEST_WAIT_MS = 60_000;
+export type HttpRequest = {
+  method: 'get' | 'head' | 'delete' | 'post' | 'put';
+  /** Relative to the base address, if it isn't absolute. */
+  url: string;
+  baseURL?: string;
+  headers: Record<string, string>;
+  /** Sent as JSON. */
+  data?: unknown;
+  withCredentials?: boolean;
+};
+
+export type HttpReply = {
+  status: number;
+  statusText: string;
+  headers: Record<string, string>;
+  /** The record of a JSON body, else its text. */
+  data: any;
+};
+
+/** The server has answered with an error status. */
+class HttpError extends Error {
+  override name = 'HttpError';
+  readonly response: HttpReply;
+
+  constructor(response: HttpReply) {
+    super(`Request failed with status code ${response.status}`);
+    this.response = response;
+  }
+}
+
+function resolveUrl({ url, baseURL }: HttpRequest): string {
+  if (!baseURL || isAbsoluteUrl(url)) return url;
+  return `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+}
+
+function readBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // A page, or nothing at all.
+    return text;
+  }
+}
+
+class HttpClient {
+  readonly interceptors = {
+    request: new Interceptors<HttpRequest>(),
+    response: new Interceptors<HttpReply>(),
+  };
+
+  get = (url: string) => this.send({ method: 'get', url });
+  head = (url: string) => this.send({ method: 'head', url });
+  delete = (url: string) => this.send({ method: 'delete', url });
+  put = (url: string, data?: unknown) => this.send({ method: 'put', url, data });
+  post = (url: string, data?: unknown, options?: Pick<HttpRequest, 'withCredentials'>) =>
+    this.send({ method: 'post', url, data, ...options });
+
+  private async send(asked: Omit<HttpRequest, 'headers'>): Promise<HttpReply> {
+    const headers: HttpRequest['headers'] = { Accept: 'application/json, text/plain, */*' };
+    if (asked.data !== undefined) headers['Content-Type'] = 'application/json';
+    const request = this.interceptors.request.run({ ...asked, headers });
+
+    const { text, ...reply } = await sendHttpRequest({
+      method: request.method.toUpperCase(),
+      url: resolveUrl(request),
+      headers: request.headers,
+      body: JSON.stringify(request.data),
+      withCredentials: request.withCredentials,
+    });
+    const response = { ...reply, data: readBody(text) };
+    if (reply.status < 200 || reply.status >= 300) throw new HttpError(response);
+
+    return this.interceptors.response.run(response);
+  }
+}
 
 /** The one client for every request to the company's server. */
-export const httpClient = axios.create({ timeout: LONGEST_WAIT_MS });
+export const httpClient = new HttpClient();

@@ -1,6 +1,6 @@
-import type { InternalAxiosRequestConfig } from 'axios';
 import { fieldsParserMiddleware } from './fieldsParserMiddleware';
-import { httpClient } from './httpClient';
+import { type HttpRequest, httpClient } from './httpClient';
+import { isAbsoluteUrl } from './isAbsoluteUrl';
 import { translationMiddleware } from './translationMiddleware';
 
 export type InterceptorIds = { requestInterceptorId: number; responseInterceptorId: number };
@@ -8,7 +8,7 @@ export type InterceptorIds = { requestInterceptorId: number; responseInterceptor
 let installed: InterceptorIds | null = null;
 
 function isOfServer(url: string, serverAddress: string) {
-  return !/^([a-z][a-z\d+\-.]*:)?\/\//i.test(url) || url.startsWith(serverAddress);
+  return !isAbsoluteUrl(url) || url.startsWith(serverAddress);
 }
 
 /** Sends every later request to the session's server, and its token to that server alone. */
@@ -16,13 +16,14 @@ export function installSessionInterceptors(serverAddress: string, token: string)
   // A login without a logout before it would otherwise leave the old token and address in force.
   if (installed) removeSessionInterceptors(installed);
 
-  const addSession = (request: InternalAxiosRequestConfig) => {
-    request.baseURL = serverAddress;
-    if (isOfServer(request.url ?? '', serverAddress)) {
-      request.headers.set('x-csrf-token', token);
-      request.withCredentials = true;
-    }
-    return request;
+  const addSession = (request: HttpRequest): HttpRequest => {
+    const addressed = { ...request, baseURL: serverAddress };
+    if (!isOfServer(request.url, serverAddress)) return addressed;
+    return {
+      ...addressed,
+      headers: { ...request.headers, 'x-csrf-token': token },
+      withCredentials: true,
+    };
   };
 
   installed = {

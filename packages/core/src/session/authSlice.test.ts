@@ -1,27 +1,25 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { modulesProvider } from '../modules/modulesProvider';
+import { sendHttpRequest } from '../platform/sendHttpRequest';
 import { httpClient } from '../server/httpClient';
 import { authReducer, isUrlValid, login, logout } from './authSlice';
 
 const SERVER = 'http://erp.example/';
-const sent: { url: string; token?: string; baseURL?: string }[] = [];
+const sent: { url: string; token?: string }[] = [];
 let infoStatus = 200;
 
 const replies: Record<string, () => object> = {
   [`${SERVER}/callback`]: () => ({
-    status: 200,
-    headers: { 'x-csrf-token': `token${sent.length}`, 'set-cookie': ['JSESSIONID=abc; Path=/'] },
+    headers: { 'x-csrf-token': `token${sent.length}`, 'set-cookie': 'JSESSIONID=abc; Path=/' },
   }),
-  '/ws/public/app/info': () => ({ status: infoStatus, data: { user: { id: 7 } } }),
+  [`${SERVER}ws/public/app/info`]: () => ({ status: infoStatus, text: '{"user":{"id":7}}' }),
 };
 
-httpClient.defaults.adapter = async (config) => {
-  const url = config.url ?? '';
-  sent.push({ url, token: config.headers.get('x-csrf-token') as string, baseURL: config.baseURL });
-  const reply: any = replies[url]?.() ?? { status: 200, data: {} };
-  if (reply.status !== 200) throw Object.assign(new Error('status 500'), { response: reply });
-  return { headers: {}, config, statusText: 'OK', ...reply };
-};
+jest.mock('../platform/sendHttpRequest');
+jest.mocked(sendHttpRequest).mockImplementation(async ({ url, headers }) => {
+  sent.push({ url, token: headers['x-csrf-token'] });
+  return { status: 200, statusText: 'OK', headers: {}, text: '{}', ...replies[url]?.() };
+});
 
 const connect = () => {
   const store = configureStore({ reducer: { auth: authReducer } });
@@ -51,7 +49,7 @@ test('a login opens a session and a logout closes it', async () => {
   await store.dispatch(logout());
   await httpClient.get('/after');
   expect(store.getState().auth).toMatchObject({ logged: false, token: null, baseUrl: SERVER });
-  expect(sent.at(-1)).toEqual({ url: '/after', token: undefined, baseURL: undefined });
+  expect(sent.at(-1)).toEqual({ url: '/after', token: undefined });
 });
 
 test('the token goes to the session server alone', async () => {

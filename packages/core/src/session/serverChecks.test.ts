@@ -18,7 +18,8 @@ test.each([
 ])('the session check when %s', async (_case, replies, isTokenValid) => {
   const get = jest.spyOn(httpClient, 'get');
   for (const reply of replies) {
-    if ('data' in reply) get.mockResolvedValueOnce(reply);
+    if ('data' in reply)
+      get.mockResolvedValueOnce({ status: 200, statusText: '', headers: {}, ...reply });
     else get.mockRejectedValueOnce(reply);
   }
   expect(await getTokenInfo()).toEqual({ isTokenValid });

@@ -1,4 +1,4 @@
-import { Chart, ChartRender, Dashboard, PieChart } from '@yav/ui';
+import { BarChart, Chart, ChartRender, Dashboard, PieChart } from '@yav/ui';
 import { Example } from '../Example';
 import { translator } from '../translator';
 
@@ -13,6 +13,10 @@ const figures = [
   { label: 'Real quantity', value: '1,250.00', unit: 'pcs', icon: 'box-seam' },
   { label: 'Reserved', value: '40.00', unit: 'pcs', color: '#FD7E14' },
 ];
+const balances = Array.from({ length: 14 }, (_, index) => ({
+  label: `Week ${index + 1}`,
+  value: Math.round(40_000 * Math.sin(index)),
+}));
 const types = Object.values(Chart.chartType);
 
 export function ChartSection() {
@@ -43,6 +47,13 @@ export function ChartSection() {
       </Example>
       <Example name="PieChart with its legend">
         <PieChart datasets={year} legend donut />
+      </Example>
+      <Example name="Losses, and more than fits">
+        <ChartRender type="bar" dataList={[balances]} title="Balance" translator={translator} />
+        <ChartRender type="line" dataList={[balances]} title="Balance" translator={translator} />
+      </Example>
+      <Example name="Horizontal BarChart">
+        <BarChart datasets={[year, lastYear]} horizontal widthGraph={360} translator={translator} />
       </Example>
       <Example name="Charts without data">
         {types.map((type) => (

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
-import { Bars } from '../platform/chartViews';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 import { ChartContainer } from './ChartContainer';
@@ -9,6 +8,8 @@ import { ChartTitle } from './ChartTitle';
 import { initBarData } from './chartData';
 import { getChartSizes } from './chartSizes';
 import { DetailsPopup } from './DetailsPopup';
+import { Bars } from './drawing/Bars';
+import { HorizontalBars } from './drawing/HorizontalBars';
 import { useDetailsPopup } from './useDetailsPopup';
 
 type BarChartProps = {
@@ -43,12 +44,13 @@ export function BarChart({
     [datasets, rotateLabel, spacing, colors],
   );
 
+  const BarsView = horizontal ? HorizontalBars : Bars;
+
   return (
     <ChartContainer widthGraph={width} hideCardBackground={hideCardBackground} style={style}>
-      <Bars
+      <BarsView
         {...getChartSizes(width, items.length, spacing)}
         items={items}
-        horizontal={horizontal}
         axisColor={colors.secondaryColor_dark.background}
         onPress={showDetails}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../elements/Text';
-import type { PieSlice } from '../platform/chartTypes';
+import type { PieSlice } from './drawing/chartTypes';
 
 export function ChartLegend({ dataSet }: { dataSet: PieSlice[] }) {
   return (

@@ -1,29 +1,29 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Bars, Lines, Slices } from '../platform/chartViews';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ChartRender } from './ChartRender';
 
-jest.mock('../platform/chartViews', () => ({
-  Bars: jest.fn(() => null),
-  Lines: jest.fn(() => null),
-  Slices: jest.fn(() => null),
-}));
+jest.mock('../platform/svg', () => ({ Svg: 'Svg', Path: 'Path', Circle: 'Circle' }));
 
 test('charts without data draw empty instead of failing', async () => {
   for (const type of ['bar', 'line', 'pie', 'donut', 'indicator', 'unknown']) {
-    await render(<ChartRender type={type} />);
+    await render(<ChartRender type={type} title={type} />);
+    expect(screen.queryAllByRole('button')).toEqual([]);
   }
-  expect(jest.mocked(Bars).mock.lastCall?.[0].items).toEqual([]);
-  expect(jest.mocked(Lines).mock.lastCall?.[0].series).toEqual([]);
-  expect(jest.mocked(Slices).mock.lastCall?.[0].slices).toHaveLength(1);
+});
+
+test.each(['bar', 'line'])('a point of a %s chart opens its details', async (type) => {
+  const sales = [
+    { label: 'May', value: '12.50' },
+    { label: 'June', value: -3 },
+  ];
+  await render(<ChartRender type={type} dataList={[sales]} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'June: -3' }));
+  expect(screen.queryByText('Label: June')).not.toBeNull();
+  expect(screen.queryByText(/^Value: -3/)).not.toBeNull();
 });
 
 test('pressing a slice shows it, pressing it again clears it', async () => {
   await render(<ChartRender type="pie" dataList={[[{ label: 'Open', value: 3 }]]} />);
-  const press = () =>
-    act(async () => {
-      const { onPress, slices } = jest.mocked(Slices).mock.lastCall![0];
-      onPress(slices[0]);
-    });
+  const press = () => fireEvent.press(screen.getByLabelText('Open'));
 
   await press();
   expect(screen.queryByText('Open')).not.toBeNull();

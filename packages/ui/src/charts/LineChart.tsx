@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
-import { Lines } from '../platform/chartViews';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 import { ChartContainer } from './ChartContainer';
@@ -9,6 +8,7 @@ import { ChartTitle } from './ChartTitle';
 import { initLineData } from './chartData';
 import { getChartSizes } from './chartSizes';
 import { DetailsPopup } from './DetailsPopup';
+import { Lines } from './drawing/Lines';
 import { useDetailsPopup } from './useDetailsPopup';
 
 type LineChartProps = {

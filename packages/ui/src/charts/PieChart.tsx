@@ -6,14 +6,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { PieSlice } from '../platform/chartTypes';
-import { Slices } from '../platform/chartViews';
 import { useThemeColor } from '../theme/useThemeColor';
 import { Chart } from './Chart';
 import { ChartLegend } from './ChartLegend';
 import type { ChartDataset } from './ChartPoint';
 import { ChartTitle } from './ChartTitle';
 import { getContainerMinWidth, getContainerWidth, MARGIN } from './chartSizes';
+import type { PieSlice } from './drawing/chartTypes';
+import { GROWTH, Slices } from './drawing/Slices';
 import { LabelView, type SelectedSlice } from './LabelView';
 
 type PieChartProps = {
@@ -59,8 +59,8 @@ export function PieChart({
     [datasets, colors],
   );
   const containerWidth = getContainerWidth(widthGraph ?? window.width);
-  // A pressed slice grows by a tenth: it has to stay within a narrow container too.
-  const scale = Math.min(1, containerWidth / (2.2 * radius));
+  // A slice that has grown has to stay within a narrow container too.
+  const scale = Math.min(1, containerWidth / (2 * GROWTH * radius));
 
   // Without anything to share out, a plain disc stands where the slices would.
   const isEmpty = slices.every(({ value }) => value <= 0);
@@ -86,23 +86,24 @@ export function PieChart({
       {!donut && focusOnPress && <LabelView selectedItem={selectedItem} />}
       <Slices
         slices={drawnSlices}
-        donut={donut}
+        isSelected={({ label }) =>
+          focusOnPress && sectionAutoFocus && !!label && label === selectedItem.label
+        }
         showGradient={showGradient}
-        sectionAutoFocus={sectionAutoFocus}
-        focusOnPress={focusOnPress && !isEmpty}
         radius={radius * scale}
-        innerRadius={innerRadius * scale}
-        holeColor={colors.backgroundColor}
-        textColor={colors.text}
-        centerLabel={
-          donut && focusOnPress
-            ? () => (
-                <LabelView
-                  selectedItem={selectedItem}
-                  innerRadius={innerRadius * scale}
-                  isCentered
-                />
-              )
+        hole={
+          donut
+            ? {
+                radius: innerRadius * scale,
+                color: colors.backgroundColor,
+                content: focusOnPress && (
+                  <LabelView
+                    selectedItem={selectedItem}
+                    innerRadius={innerRadius * scale}
+                    isCentered
+                  />
+                ),
+              }
             : undefined
         }
         onPress={handlePress}

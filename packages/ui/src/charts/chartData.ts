@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
-import type { BarItem, LinePoint, LineSeries } from '../platform/chartTypes';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { Chart } from './Chart';
 import type { ChartDataset } from './ChartPoint';
+import type { BarItem, LinePoint, LineSeries } from './drawing/chartTypes';
 
 type Datasets = ChartDataset[] | null | undefined;
 

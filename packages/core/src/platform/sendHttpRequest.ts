@@ -1,0 +1,54 @@
+export type RawRequest = {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: string;
+  /** Lets a browser send the cookies of another address than the page's own. */
+  withCredentials?: boolean;
+};
+
+export type RawReply = {
+  status: number;
+  statusText: string;
+  /** By their names in small letters. */
+  headers: Record<string, string>;
+  text: string;
+};
+
+// Long enough for a slow report, short enough that a lost reply is told to the user.
+const LONGEST_WAIT_MS = 60_000;
+
+function readHeaders(text: string): Record<string, string> {
+  const lines = text.split(/\r?\n/).filter((line) => line.includes(':'));
+
+  return Object.fromEntries(
+    lines.map((line) => {
+      const end = line.indexOf(':');
+      return [line.slice(0, end).trim().toLowerCase(), line.slice(end + 1).trim()];
+    }),
+  );
+}
+
+/** Sends through the system, which keeps the cookies. Rejects only when there is no reply. */
+export function sendHttpRequest(request: RawRequest): Promise<RawReply> {
+  return new Promise((resolve, reject) => {
+    // Not `fetch`: a phone gives it no cookies to read and no longest wait.
+    const call = new XMLHttpRequest();
+    call.open(request.method, request.url);
+    call.timeout = LONGEST_WAIT_MS;
+    if (request.withCredentials) call.withCredentials = true;
+    for (const [name, value] of Object.entries(request.headers)) call.setRequestHeader(name, value);
+
+    call.onload = () =>
+      resolve({
+        status: call.status,
+        statusText: call.statusText,
+        headers: readHeaders(call.getAllResponseHeaders() ?? ''),
+        text: call.responseText,
+      });
+    call.onerror = () => reject(new Error('Network Error'));
+    call.onabort = () => reject(new Error('Request aborted'));
+    call.ontimeout = () => reject(new Error('The server has not answered in time'));
+    call.send(request.body);
+  });
+}

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Path, Svg } from '../../platform/svg';
+import { AxisFrame, PLOT_HEIGHT } from './AxisFrame';
+import type { AxisChartSizes, LinePoint, LineSeries } from './chartTypes';
+import { getAxisScale } from './getAxisScale';
+
+const POINT_SIZE = 12;
+const TOUCH_SIZE = 32;
+/** Half a slanted label: those of the first and the last point reach beyond them. */
+const LABEL_OVERHANG = 22;
+
+/** Moves the points a little closer where the last one would just miss the edge. */
+const keepLastPointVisible = (sizes: AxisChartSizes, count: number) => {
+  const { width, spacing, endSpacing } = sizes;
+  const start = Math.max(LABEL_OVERHANG, Math.min(sizes.initialSpacing, width / 4));
+  const lastPoint = start + spacing * Math.max(0, count - 1);
+  const needed = lastPoint + LABEL_OVERHANG;
+  if (needed - width >= spacing) {
+    return { start, spacing, contentWidth: lastPoint + endSpacing };
+  }
+  const scale = Math.min(1, width / needed);
+
+  return { start: start * scale, spacing: spacing * scale, contentWidth: width };
+};
+
+type LinesProps = AxisChartSizes & {
+  series: LineSeries[];
+  axisColor: string;
+  backgroundColor?: string;
+  onPress: (point: LinePoint) => void;
+};
+
+export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }: LinesProps) {
+  const scale = getAxisScale(series.flatMap(({ data }) => data.map(({ value }) => value)));
+  const count = Math.max(0, ...series.map(({ data }) => data.length));
+  const { start, spacing, contentWidth } = keepLastPointVisible(sizes, count);
+  const getLeft = (index: number) => start + index * spacing;
+  const getTop = ({ value }: LinePoint) => (1 - scale.getPlace(value)) * PLOT_HEIGHT;
+
+  return (
+    <AxisFrame
+      scale={scale}
+      axisColor={axisColor}
+      backgroundColor={backgroundColor}
+      width={sizes.width}
+      contentWidth={contentWidth}
+      labels={(series[0]?.data ?? []).map(({ label, labelTextStyle }, index) => ({
+        text: label,
+        middle: getLeft(index),
+        style: labelTextStyle,
+      }))}
+    >
+      <Svg width={contentWidth} height={PLOT_HEIGHT}>
+        {series.map(({ data, color }, index) => (
+          <Path
+            key={index}
+            d={data.map((point, at) => `${at ? 'L' : 'M'}${getLeft(at)} ${getTop(point)}`).join('')}
+            stroke={color}
+            strokeWidth={2}
+            fill="none"
+          />
+        ))}
+      </Svg>
+      {series.map(({ data, color }, seriesIndex) =>
+        data.map((point, index) => (
+          <Pressable
+            key={`${seriesIndex}-${index}`}
+            accessibilityRole="button"
+            accessibilityLabel={`${point.label ?? point.title ?? ''}: ${point.value}`}
+            onPress={() => onPress(point)}
+            style={[
+              styles.touchArea,
+              { left: getLeft(index) - TOUCH_SIZE / 2, top: getTop(point) - TOUCH_SIZE / 2 },
+            ]}
+          >
+            <View style={[styles.point, { backgroundColor: color }]} />
+          </Pressable>
+        )),
+      )}
+    </AxisFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: {
+    position: 'absolute',
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  point: { width: POINT_SIZE, height: POINT_SIZE, borderRadius: POINT_SIZE / 2 },
+});
