@@ -9,7 +9,7 @@ import { selectLanguage } from './selectLanguage';
 const storageKey = (code: string) => `language.${code}`;
 
 const addTexts = (code: string, texts: Record<string, string>) =>
-  i18nProvider.i18n.addResourceBundle(code, 'translation', texts, false, true);
+  i18nProvider.i18n.addTexts(code, texts);
 
 function loadStoredTexts(code: string) {
   const texts = storage.getItem(storageKey(code));
@@ -21,7 +21,7 @@ async function fetchServerTexts(code: string) {
   if (!Array.isArray(translations)) return;
 
   addTexts(code, reduceTranslationsToI18nResources(translations));
-  storage.setItem(storageKey(code), i18nProvider.i18n.getResourceBundle(code, 'translation'));
+  storage.setItem(storageKey(code), i18nProvider.i18n.getTexts(code));
 }
 
 const loadCurrentLanguage = () => loadStoredTexts(i18nProvider.i18n.language);
@@ -39,7 +39,7 @@ export function Translator() {
     if (!localization) return;
     loadStoredTexts(localization);
     void fetchServerTexts(localization);
-    void i18nProvider.i18n.changeLanguage(localization);
+    i18nProvider.i18n.changeLanguage(localization);
   }, [localization]);
 
   return null;

@@ -1,9 +1,9 @@
-import type { Resource } from 'i18next';
-
 export type TranslationTable = Record<string, string>;
+/** By language code. */
+export type Resources = Record<string, { translation: TranslationTable }>;
 export type ResourceList = { lng: string; translationsObject: TranslationTable }[];
 
-export const formatResources = ({ resources }: { resources?: ResourceList }): Resource =>
+export const formatResources = ({ resources }: { resources?: ResourceList }): Resources =>
   Object.fromEntries(
     (resources ?? []).map(({ lng, translationsObject }) => [
       lng,

@@ -6,7 +6,7 @@ export function getTranslations(languageCode: string): TranslationTable {
   const [language] = languageCode.split(/[-_]/);
   const { i18n } = i18nProvider;
   return {
-    ...i18n.getResourceBundle(language, 'translation'),
-    ...i18n.getResourceBundle(languageCode, 'translation'),
+    ...i18n.getTexts(language),
+    ...i18n.getTexts(languageCode),
   };
 }

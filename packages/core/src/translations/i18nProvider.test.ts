@@ -39,9 +39,9 @@ test.each([
   expect(t(key, values)).toBe(text);
 });
 
-test('a regional code finds the texts of its language, then the English ones', async () => {
-  await i18nProvider.i18n.changeLanguage('fr_FR');
-  i18nProvider.i18n.addResourceBundle('fr_FR', 'translation', { Own: 'Texte' });
+test('a regional code finds the texts of its language, then the English ones', () => {
+  i18nProvider.i18n.changeLanguage('fr_FR');
+  i18nProvider.i18n.addTexts('fr_FR', { Own: 'Texte' });
 
   expect([t('Own'), t('Greeting', { name: 'A' }), t('OnlyEnglish')]).toEqual([
     'Texte',

@@ -1,46 +1,28 @@
-import { createInstance, type i18n as Engine, type Resource } from 'i18next';
-import { fetchJsonField } from '../utils/fetchJsonField';
 import { Subscribers } from '../utils/Subscribers';
-import { formatResources, type ResourceList } from './formatResources';
+import { formatResources, type ResourceList, type Resources } from './formatResources';
+import { TextEngine } from './TextEngine';
 
 export type TextTranslator = {
   t: (key: string, values?: Record<string, unknown>) => string;
 };
 
 class I18nProvider {
-  resources: Resource | [] = [];
-  private readonly engine: Engine = createInstance();
+  resources: Resources | [] = [];
+  readonly i18n = new TextEngine();
   private readonly subscribers = new Subscribers<void>();
   private changes = 0;
-  private current: TextTranslator = this.createTranslator();
+  private current: TextTranslator = { t: this.i18n.t };
 
   constructor() {
-    this.engine.on('languageChanged', () => {
-      this.current = this.createTranslator();
+    this.i18n.on('languageChanged', () => {
+      this.current = { t: this.i18n.t };
       this.tellChange();
     });
-  }
-
-  get i18n(): Engine {
-    return this.engine;
+    this.i18n.on('added', () => this.tellChange());
   }
 
   initI18n(language: string): void {
-    this.engine.init({
-      initAsync: false,
-      lng: language,
-      fallbackLng: 'en',
-      resources: this.resources as Resource,
-      returnEmptyString: false,
-      // Titles written on the server are looked up too, and they may hold points and colons.
-      keySeparator: false,
-      nsSeparator: false,
-      interpolation: { escapeValue: false },
-      // Without a key separator the engine doesn't follow paths such as "compatibility.moduleName".
-      missingInterpolationHandler: (_text, match, values) =>
-        String(fetchJsonField(values, match[1].trim()) ?? ''),
-    });
-    this.engine.store.on('added', this.tellChange);
+    this.i18n.init(language, this.resources as Resources);
   }
 
   configI18n({
@@ -65,15 +47,9 @@ class I18nProvider {
     return () => this.subscribers.remove(onChange);
   };
 
-  private tellChange = () => {
+  private tellChange() {
     this.changes++;
     this.subscribers.notify();
-  };
-
-  private createTranslator(): TextTranslator {
-    return {
-      t: (key, values) => (this.engine.isInitialized ? this.engine.t(key, values ?? {}) : key),
-    };
   }
 }
 
