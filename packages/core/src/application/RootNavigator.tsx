@@ -52,6 +52,20 @@ function usePreloading(modules: Module[], mainMenu: string) {
   }, [modules, mainMenu]);
 }
 
+/**
+ * The modules' header hooks follow many records. They live in a component of their own, so that
+ * a record that arrives doesn't draw the navigator again.
+ */
+function HeaderRegisters({ modules }: { modules: Module[] }) {
+  const headerRegisters = useMemo(
+    () => modules.flatMap(({ models }) => models?.headerRegisters ?? []),
+    [modules],
+  );
+  useHeaderRegisters(headerRegisters);
+
+  return null;
+}
+
 /** Shows the app to a logged user and the way in to everybody else. */
 export function RootNavigator({
   modules,
@@ -62,12 +76,6 @@ export function RootNavigator({
   refreshCount,
 }: RootNavigatorProps) {
   const logged = useSelector((state) => state.auth.logged);
-  const headerRegisters = useMemo(
-    () => modules.flatMap(({ models }) => models?.headerRegisters ?? []),
-    [modules],
-  );
-
-  useHeaderRegisters(headerRegisters);
   useRestoredConfig();
   useConnectivityBand();
   useSessionWatch();
@@ -77,29 +85,32 @@ export function RootNavigator({
   const wayIn = getWayIn(configuration?.enableConnectionSessions, customLoginPage);
 
   return (
-    <Stack.Navigator screenOptions={NO_HEADER}>
-      {logged ? (
-        <Stack.Screen name="AppNavigator">
-          {() => (
-            <Navigator
-              key={refreshCount}
-              mainMenu={mainMenu}
-              onRefresh={onRefresh}
-              versionCheckConfig={configuration?.versionCheckConfig}
-            />
-          )}
-        </Stack.Screen>
-      ) : (
-        <Stack.Screen
-          name={wayIn.name}
-          component={wayIn.component}
-          initialParams={{
-            testInstanceConfig: configuration?.testInstanceConfig,
-            releaseInstanceConfig: configuration?.releaseInstanceConfig,
-            logoFile: configuration?.logoFile,
-          }}
-        />
-      )}
-    </Stack.Navigator>
+    <>
+      <HeaderRegisters modules={modules} />
+      <Stack.Navigator screenOptions={NO_HEADER}>
+        {logged ? (
+          <Stack.Screen name="AppNavigator">
+            {() => (
+              <Navigator
+                key={refreshCount}
+                mainMenu={mainMenu}
+                onRefresh={onRefresh}
+                versionCheckConfig={configuration?.versionCheckConfig}
+              />
+            )}
+          </Stack.Screen>
+        ) : (
+          <Stack.Screen
+            name={wayIn.name}
+            component={wayIn.component}
+            initialParams={{
+              testInstanceConfig: configuration?.testInstanceConfig,
+              releaseInstanceConfig: configuration?.releaseInstanceConfig,
+              logoFile: configuration?.logoFile,
+            }}
+          />
+        )}
+      </Stack.Navigator>
+    </>
   );
 }
