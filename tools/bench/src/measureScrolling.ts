@@ -49,8 +49,15 @@ async function readMemory({ devtools }: SlowPage) {
   return usedSize / 1e6;
 }
 
+/** Adds up what the page loads, in megabytes of text. */
+function countLoaded({ devtools }: SlowPage) {
+  const loaded = { size: 0 };
+  devtools.on('Network.dataReceived', ({ dataLength }) => (loaded.size += dataLength / 1e6));
+  return loaded;
+}
+
 async function scrollThrough(slowPage: SlowPage) {
-  const { page, setSlowdown, close } = slowPage;
+  const { page, devtools, setSlowdown, close } = slowPage;
   const scrollTo = (nbRows: number, { speed = 30, longest = 600_000 } = {}) =>
     page.evaluate(scroll, { nbRows, speed, longest });
 
@@ -58,14 +65,22 @@ async function scrollThrough(slowPage: SlowPage) {
   // Thousands of rows come page by page: on the slow processor that would take many minutes.
   await setSlowdown(1);
   await scrollTo(FIRST_ROWS);
+  await devtools.send('Network.enable');
+  const loaded = countLoaded(slowPage);
   const memoryBefore = await readMemory(slowPage);
   await scrollTo(NB_ROWS);
   const growth = (await readMemory(slowPage)) - memoryBefore;
+  const records = loaded.size;
+  await devtools.send('Network.disable');
   await setSlowdown();
   frames.push(...(await scrollTo(0, BRISK_THUMB)));
   await close();
 
-  return { slow: (100 * frames.filter((length) => length > 32).length) / frames.length, growth };
+  return {
+    slow: (100 * frames.filter((length) => length > 32).length) / frames.length,
+    growth,
+    records,
+  };
 }
 
 export async function measureScrolling(bench: Bench): Promise<Row[]> {
@@ -87,6 +102,7 @@ export async function measureScrolling(bench: Bench): Promise<Row[]> {
       unit: 'MB',
       goal: 1,
       goalIsRatio: true,
+      note: `the app keeps the ${app.records.toFixed(1)} MB of records that it loads meanwhile`,
     },
   ];
 }

@@ -60,16 +60,22 @@ function useStatusChips({ statuses }: Pick<RecordListTable<any>, 'statuses'>) {
   const [statusList, setStatusList] = useState<ChipItem[]>([]);
   const values = useMemo(() => keys?.map((key) => selection?.[key]), [keys, selection]);
   const statusFilter = useMemo(() => keys && { statusList }, [keys, statusList]);
-  const chips = statuses && (
-    <SelectionChips
-      selection={selection}
-      values={values}
-      selectedItems={statusList}
-      onChange={setStatusList}
-    />
+  const chips = useMemo(
+    () =>
+      values && (
+        <SelectionChips
+          selection={selection}
+          values={values}
+          selectedItems={statusList}
+          onChange={setStatusList}
+        />
+      ),
+    [selection, statusList, values],
   );
   return { statusFilter, chips };
 }
+
+const NO_PICKERS: FilterPicker[] = [];
 
 /** The records of one kind: searched, filtered and opened as the table says. */
 export function RecordListScreen<T extends ServerRecord>({
@@ -77,7 +83,7 @@ export function RecordListScreen<T extends ServerRecord>({
   filters,
   children,
 }: RecordListScreenProps<T>) {
-  const { Card, pickers = [], loading = 'loading' } = table;
+  const { Card, pickers = NO_PICKERS, loading = 'loading' } = table;
   const { moreLoading = 'moreLoading', isListEnd = 'isListEnd' } = table;
   const { t } = useTranslator();
   const held = useSelector((state) => state[table.storeKey]);
@@ -92,6 +98,26 @@ export function RecordListScreen<T extends ServerRecord>({
   const renderCard = useCallback(
     ({ item }: { item: T }) => <Card record={item} onOpen={openRecord} />,
     [Card, openRecord],
+  );
+
+  // Pages come and go below: the fields above aren't drawn anew for them.
+  const fields = useMemo(
+    () => (
+      <>
+        {pickers.map(({ filter, Picker, props }) => (
+          <Picker
+            key={filter}
+            {...props}
+            defaultValue={picked[filter] ?? null}
+            onChange={(record: ServerRecord | null) =>
+              setPicked((before) => ({ ...before, [filter]: record }))
+            }
+          />
+        ))}
+        {children}
+      </>
+    ),
+    [pickers, picked, children],
   );
 
   return (
@@ -109,21 +135,7 @@ export function RecordListScreen<T extends ServerRecord>({
         onChangeSearchValue={openRecord}
         searchNavigate={openings}
         expandableFilter={pickers.length > 0 || children != null}
-        headerChildren={
-          <>
-            {pickers.map(({ filter, Picker, props }) => (
-              <Picker
-                key={filter}
-                {...props}
-                defaultValue={picked[filter] ?? null}
-                onChange={(record: ServerRecord | null) =>
-                  setPicked((before) => ({ ...before, [filter]: record }))
-                }
-              />
-            ))}
-            {children}
-          </>
-        }
+        headerChildren={fields}
         chipComponent={chips}
         renderListItem={renderCard}
       />

@@ -1,7 +1,7 @@
 import { ScrollList, type ScrollListProps } from '@yav/ui';
 import { type ReactElement, useCallback } from 'react';
 import { useTranslator } from '../translations/useTranslator';
-import { type SearchBarProps, SearchViewBar } from './SearchViewBar';
+import type { SearchBarProps } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
 import { type SliceFunction, useListRequests } from './useListRequests';
 
@@ -28,24 +28,24 @@ type SearchedList<T> = Pick<
 /** The search and the filters, above a list that the caller draws from what it is handed. */
 export function SearchView<T extends object>({
   renderList,
-  ...props
+  sliceFunction,
+  sliceFunctionData,
+  moreLoading,
+  isListEnd,
+  ...header
 }: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
-  const { sliceFunction, sliceFunctionData } = props;
   const { t } = useTranslator();
   const getFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
   const { fetchSearch, fetchPage, hasFailed } = useListRequests({ sliceFunction, getFilters });
 
   return (
     <>
-      <SearchViewHeader
-        {...props}
-        searchBar={<SearchViewBar<T> {...props} fetchData={fetchSearch} />}
-      />
+      <SearchViewHeader<T> {...header} fetchData={fetchSearch} />
       {renderList({
-        data: props.list,
-        loadingList: props.loading,
-        moreLoading: props.moreLoading,
-        isListEnd: props.isListEnd,
+        data: header.list,
+        loadingList: header.loading,
+        moreLoading,
+        isListEnd,
         hasFailed,
         fetchData: fetchPage,
         translator: t,

@@ -2,7 +2,6 @@ import { TreeView, type TreeViewProps } from '@yav/ui';
 import { useCallback, useState } from 'react';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchListViewProps } from './SearchListView';
-import { SearchViewBar } from './SearchViewBar';
 import { SearchViewHeader } from './SearchViewHeader';
 import { StoreSearchBar } from './StoreSearchBar';
 import { type SliceFunction, useListRequests } from './useListRequests';
@@ -78,7 +77,7 @@ export function SearchTreeView<T extends TreeRecord>({
 
   return (
     <>
-      <SearchViewHeader
+      <SearchViewHeader<T>
         {...props}
         headerTopChildren={
           <>
@@ -92,7 +91,8 @@ export function SearchTreeView<T extends TreeRecord>({
             {topFixedItems}
           </>
         }
-        searchBar={<SearchViewBar<T> {...props} fetchData={fetchSearch} isArmed={false} />}
+        fetchData={fetchSearch}
+        isArmed={false}
       />
       <TreeView<T>
         data={props.list}

@@ -14,7 +14,7 @@ export type SearchBarProps<T> = {
   scanKeySearch?: string;
 };
 
-type SearchViewBarProps<T> = SearchBarProps<T> & {
+export type SearchViewBarProps<T> = SearchBarProps<T> & {
   fetchData: (request: { page?: number; searchValue?: string | null }) => unknown;
   /** Hardware scans go to the bar as soon as it shows. */
   isArmed?: boolean;

@@ -1,5 +1,6 @@
 import { HeaderContainer } from '@yav/ui';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { SearchViewBar, type SearchViewBarProps } from './SearchViewBar';
 
 export type SearchHeaderProps = {
   /** Puts the search bar into the part that folds away. */
@@ -14,7 +15,9 @@ export type SearchHeaderProps = {
   expandableFilter?: boolean;
 };
 
-export function SearchViewHeader({
+type SearchViewHeaderProps<T> = SearchHeaderProps & SearchViewBarProps<T>;
+
+function Header<T extends object>({
   isHideableSearch = false,
   topFixedItems,
   fixedItems,
@@ -22,8 +25,9 @@ export function SearchViewHeader({
   headerChildren,
   chipComponent,
   expandableFilter = true,
-  searchBar,
-}: SearchHeaderProps & { searchBar: ReactNode }) {
+  ...search
+}: SearchViewHeaderProps<T>) {
+  const searchBar = <SearchViewBar<T> {...search} />;
   return (
     <HeaderContainer
       expandableFilter={expandableFilter}
@@ -42,3 +46,6 @@ export function SearchViewHeader({
     </HeaderContainer>
   );
 }
+
+/** The search bar and what else narrows a list. It isn't drawn anew while further pages load. */
+export const SearchViewHeader = memo(Header) as typeof Header;

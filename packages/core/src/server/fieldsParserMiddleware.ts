@@ -28,7 +28,8 @@ function nestFields(value: any): any {
     else record[key] = nestFields(value[key]);
   }
   for (const key of dotted) putAt(record, key.split('.'), nestFields(value[key]));
-  return record;
+  // Built key by key it would take half as much memory again, and lists hold thousands.
+  return { ...record };
 }
 
 /** The server answers "partner.fullName" flat; screens read it inside `partner`. */

@@ -1,14 +1,12 @@
-import { useMemo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { RaiseContext, useRaisable } from '../config/RaiseContext';
-import type { ThemeColors } from '../theme/ThemeColors';
+import { rememberForTheme } from '../theme/rememberForTheme';
 import { useThemeColor } from '../theme/useThemeColor';
 
 export type CardProps = ViewProps;
 
 export function Card({ style, ...props }: CardProps) {
-  const Colors = useThemeColor();
-  const styles = useMemo(() => getStyles(Colors), [Colors]);
+  const styles = getCardStyles(useThemeColor());
   const { raise, style: raisedStyle } = useRaisable();
   return (
     <RaiseContext.Provider value={raise}>
@@ -17,7 +15,7 @@ export function Card({ style, ...props }: CardProps) {
   );
 }
 
-const getStyles = (Colors: ThemeColors) =>
+export const getCardStyles = rememberForTheme((Colors) =>
   StyleSheet.create({
     container: {
       backgroundColor: Colors.backgroundColor,
@@ -31,4 +29,5 @@ const getStyles = (Colors: ThemeColors) =>
       paddingLeft: 24,
       paddingRight: 32,
     },
-  });
+  }),
+);

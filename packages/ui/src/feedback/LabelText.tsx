@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Icon } from '../elements/Icon';
+import { BootstrapIcon } from '../elements/BootstrapIcon';
 import { Text } from '../elements/Text';
 import { checkNullString } from '../utils/checkNullString';
 
@@ -30,29 +30,34 @@ export function LabelText({
   iconStyle,
   textStyle,
 }: LabelTextProps) {
-  const numberOfLines = onlyOneLine ? 1 : undefined;
+  const hasTitle = hasText(title);
+  const hasValue = hasText(value);
+  const isPair = hasTitle && hasValue;
+  const shared = { fontSize: textSize, numberOfLines: onlyOneLine ? 1 : undefined };
+  const texts = (
+    <>
+      {hasTitle && (
+        <Text {...shared} style={[styles.title, textStyle]}>
+          {title}
+        </Text>
+      )}
+      {hasValue && (
+        <Text
+          {...shared}
+          writingType="important"
+          style={[styles.value, !isPair && styles.filled, textStyle]}
+        >
+          {value}
+        </Text>
+      )}
+    </>
+  );
   return (
     <View style={[styles.row, style]}>
       {iconName != null && iconName !== '' && (
-        <Icon name={iconName} size={size} color={color} style={[styles.icon, iconStyle]} />
+        <BootstrapIcon name={iconName} size={size} color={color} style={[styles.icon, iconStyle]} />
       )}
-      <View style={[styles.texts, hasText(value) && styles.filled]}>
-        {hasText(title) && (
-          <Text fontSize={textSize} numberOfLines={numberOfLines} style={[styles.title, textStyle]}>
-            {title}
-          </Text>
-        )}
-        {hasText(value) && (
-          <Text
-            writingType="important"
-            fontSize={textSize}
-            numberOfLines={numberOfLines}
-            style={[styles.value, textStyle]}
-          >
-            {value}
-          </Text>
-        )}
-      </View>
+      {isPair ? <View style={styles.pair}>{texts}</View> : texts}
     </View>
   );
 }
@@ -61,7 +66,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 5 },
   // A value that doesn't fit beside its title goes below it.
-  texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  pair: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   filled: { flex: 1 },
   // In a browser a word longer than the line would run out of it.
   title: { flexShrink: 1, maxWidth: '100%', paddingRight: 5 },

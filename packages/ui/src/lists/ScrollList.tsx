@@ -1,11 +1,19 @@
-import { memo, type ReactElement, useCallback, useMemo, useRef } from 'react';
+import {
+  createContext,
+  memo,
+  type ReactElement,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+} from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useConfig } from '../config/useConfig';
 import { type RowInfo, VirtualList, type VirtualListHandle } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 import { BackToTopButton, type BackToTopButtonHandle } from './BackToTopButton';
-import { ScrollListFooter } from './ScrollListFooter';
+import { ScrollListFooter, type ScrollListFooterProps } from './ScrollListFooter';
 import { type ScrollListAction, TopActions } from './TopActions';
 import { useListPaging } from './useListPaging';
 import { useSlowLoading } from './useSlowLoading';
@@ -39,6 +47,16 @@ export type ScrollListProps<T> = PagedListProps<T> & {
 
 const NO_ROWS: never[] = [];
 const fetchNothing = () => {};
+
+/** Each page changes the footer twice; handed over this way, the rows aren't drawn anew for it. */
+const FooterContext = createContext<ScrollListFooterProps | null>(null);
+
+function Footer() {
+  const footer = useContext(FooterContext);
+  return footer && <ScrollListFooter {...footer} />;
+}
+
+const FOOTER = <Footer />;
 
 function ScrollListView<T>({
   data: givenData,
@@ -84,20 +102,15 @@ function ScrollListView<T>({
     () => <TopActions actionList={actionList} verticalActions={verticalActions} />,
     [actionList, verticalActions],
   );
-  const footer = useMemo(
-    () => (
-      <ScrollListFooter
-        isEmpty={isEmpty}
-        // What an empty list says of the search before is no answer to the one that loads.
-        isListEnd={isListEnd && !(isEmpty && loadingList)}
-        moreLoading={moreLoading}
-        onRetry={hasFailed && !loadingList && !moreLoading ? handleRetry : undefined}
-        translator={translator}
-        style={styleFooter}
-      />
-    ),
-    [isEmpty, isListEnd, loadingList, moreLoading, hasFailed, handleRetry, translator, styleFooter],
-  );
+  const footer: ScrollListFooterProps = {
+    isEmpty,
+    // What an empty list says of the search before is no answer to the one that loads.
+    isListEnd: isListEnd && !(isEmpty && loadingList),
+    moreLoading,
+    onRetry: hasFailed && !loadingList && !moreLoading ? handleRetry : undefined,
+    translator,
+    style: styleFooter,
+  };
   const rowsStyle = useMemo(() => [styles.rows, style], [style]);
 
   if (isSlow) {
@@ -108,24 +121,26 @@ function ScrollListView<T>({
     );
   }
   return (
-    <View style={styles.container}>
-      {!horizontal && <BackToTopButton ref={backToTopButton} onPress={scrollToTop} />}
-      {isEmpty && actions}
-      <VirtualList
-        ref={list}
-        data={data}
-        renderItem={renderItem}
-        header={isEmpty ? null : actions}
-        footer={footer}
-        horizontal={horizontal}
-        scrollEnabled={isScrollEnabled}
-        style={rowsStyle}
-        onEndReached={handleEndReached}
-        onRefresh={disabledRefresh ? undefined : handleRefresh}
-        onScrollOffset={followOffset}
-        onVisibleRowsChange={onViewableItemsChanged}
-      />
-    </View>
+    <FooterContext value={footer}>
+      <View style={styles.container}>
+        {!horizontal && <BackToTopButton ref={backToTopButton} onPress={scrollToTop} />}
+        {isEmpty && actions}
+        <VirtualList
+          ref={list}
+          data={data}
+          renderItem={renderItem}
+          header={isEmpty ? null : actions}
+          footer={FOOTER}
+          horizontal={horizontal}
+          scrollEnabled={isScrollEnabled}
+          style={rowsStyle}
+          onEndReached={handleEndReached}
+          onRefresh={disabledRefresh ? undefined : handleRefresh}
+          onScrollOffset={followOffset}
+          onVisibleRowsChange={onViewableItemsChanged}
+        />
+      </View>
+    </FooterContext>
   );
 }
 

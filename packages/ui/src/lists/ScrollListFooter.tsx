@@ -4,7 +4,7 @@ import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 
-type ScrollListFooterProps = {
+export type ScrollListFooterProps = {
   isEmpty: boolean;
   isListEnd: boolean;
   moreLoading: boolean;

@@ -9,8 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Card } from '../elements/Card';
-import { Icon } from '../elements/Icon';
+import { RaiseContext, useRaisable } from '../config/RaiseContext';
+import { BootstrapIcon } from '../elements/BootstrapIcon';
+import { getCardStyles } from '../elements/Card';
 import { Image } from '../feedback/Image';
 import { useThemeColor } from '../theme/useThemeColor';
 import { ObjectCardBadges } from './ObjectCardBadges';
@@ -49,6 +50,36 @@ function BadgeRow({ items, style, fixedOnRightSide = false }: ObjectCardBadgeGro
   );
 }
 
+type MainTextsProps = Pick<ObjectCardLayout, 'upperTexts' | 'lowerTexts' | 'image'> & {
+  flex: number;
+};
+
+function MainTexts({ upperTexts, lowerTexts, image, flex }: MainTextsProps) {
+  if (image == null && lowerTexts == null) {
+    return <ObjectCardTexts {...upperTexts} style={[{ flex }, upperTexts?.style]} />;
+  }
+  return (
+    <View style={{ flex }}>
+      <View style={styles.upperRow}>
+        {image != null && (
+          <Image
+            source={image.source}
+            resizeMode={image.resizeMode ?? 'contain'}
+            imageSize={[styles.image, image.imageSize]}
+            generalStyle={[styles.imageBox, image.generalStyle]}
+            defaultIconSize={image.defaultIconSize ?? 50}
+          />
+        )}
+        {upperTexts != null && <ObjectCardTexts {...upperTexts} />}
+      </View>
+      {lowerTexts != null && (
+        <ObjectCardTexts {...lowerTexts} style={[styles.lowerTexts, lowerTexts.style]} />
+      )}
+    </View>
+  );
+}
+
+/** A record in a list. Lists draw it by the thousand, so it has no element more than it shows. */
 export function ObjectCard({
   upperTexts,
   lowerTexts,
@@ -64,35 +95,26 @@ export function ObjectCard({
   style,
 }: ObjectCardLayout) {
   const colors = useThemeColor();
+  const { raise, style: raisedStyle } = useRaisable();
 
   return (
-    <TouchableOpacity
-      // Not a button: cards hold pressable things of their own, and buttons can't be nested.
-      accessibilityRole={touchable && onPress != null ? 'link' : undefined}
-      activeOpacity={0.9}
-      disabled={!touchable}
-      onPress={onPress}
-    >
-      <Card style={[styles.card, style]}>
+    <RaiseContext.Provider value={raise}>
+      <TouchableOpacity
+        // Not a button: cards hold pressable things of their own, and buttons can't be nested.
+        accessibilityRole={touchable && onPress != null ? 'link' : undefined}
+        activeOpacity={0.9}
+        disabled={!touchable}
+        onPress={onPress}
+        style={[getCardStyles(colors).container, styles.card, style, raisedStyle]}
+      >
         {upperBadges != null && <BadgeRow {...upperBadges} />}
         <View style={styles.contentRow}>
-          <View style={{ flex: leftContainerFlex }}>
-            <View style={styles.upperRow}>
-              {image != null && (
-                <Image
-                  source={image.source}
-                  resizeMode={image.resizeMode ?? 'contain'}
-                  imageSize={[styles.image, image.imageSize]}
-                  generalStyle={[styles.imageBox, image.generalStyle]}
-                  defaultIconSize={image.defaultIconSize ?? 50}
-                />
-              )}
-              {upperTexts != null && <ObjectCardTexts {...upperTexts} />}
-            </View>
-            {lowerTexts != null && (
-              <ObjectCardTexts {...lowerTexts} style={[styles.lowerTexts, lowerTexts.style]} />
-            )}
-          </View>
+          <MainTexts
+            upperTexts={upperTexts}
+            lowerTexts={lowerTexts}
+            image={image}
+            flex={leftContainerFlex}
+          />
           {sideBadges != null && (
             <ObjectCardBadges
               items={sideBadges.items}
@@ -104,7 +126,7 @@ export function ObjectCard({
             />
           )}
           {showArrow && (
-            <Icon
+            <BootstrapIcon
               name="chevron-right"
               size={20}
               color={colors.secondaryColor.background_light}
@@ -113,8 +135,8 @@ export function ObjectCard({
           )}
         </View>
         {lowerBadges != null && <BadgeRow {...lowerBadges} />}
-      </Card>
-    </TouchableOpacity>
+      </TouchableOpacity>
+    </RaiseContext.Provider>
   );
 }
 

@@ -1,17 +1,30 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SvgPathsProps } from './SvgPaths';
 
-/** The browser draws paths by itself. */
-export function SvgPaths({ paths, size, color = 'black', style }: SvgPathsProps) {
-  return (
-    <View style={[styles.box, { width: size, height: size }, style]}>
-      <svg width="100%" height="100%" viewBox="0 0 16 16" fill={color} aria-hidden>
-        {paths.map(({ d, evenOdd }, index) => (
-          <path key={index} d={d} fillRule={evenOdd ? 'evenodd' : 'nonzero'} />
-        ))}
-      </svg>
-    </View>
+type Images = Map<string, ViewStyle>;
+
+const imagesByPaths = new WeakMap<SvgPathsProps['paths'], Images>();
+
+function drawImage(paths: SvgPathsProps['paths'], color: string): ViewStyle {
+  const strokes = paths.map(
+    ({ d, evenOdd }) => `<path d="${d}" fill-rule="${evenOdd ? 'evenodd' : 'nonzero'}"/>`,
   );
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 16 16" fill="${color}">${strokes.join('')}</svg>`;
+  const style = { backgroundImage: `url("data:image/svg+xml,${encodeURIComponent(svg)}")` };
+  return style as ViewStyle;
 }
+
+/** An image is drawn once for all icons alike: with paths of their own, long lists stutter. */
+function getImage(paths: SvgPathsProps['paths'], color: string): ViewStyle {
+  const images: Images = imagesByPaths.get(paths) ?? new Map();
+  imagesByPaths.set(paths, images);
+  const image = images.get(color) ?? drawImage(paths, color);
+  images.set(color, image);
+  return image;
+}
+
+export const SvgPaths = ({ paths, size, color = 'black', style }: SvgPathsProps) => (
+  <View style={[styles.box, { width: size, height: size }, getImage(paths, color), style]} />
+);
 
 const styles = StyleSheet.create({ box: { flexShrink: 0 } });

@@ -1,8 +1,11 @@
 import {
+  createContext,
   memo,
   type ReactElement,
   type Ref,
   useCallback,
+  useContext,
+  useDeferredValue,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -13,6 +16,8 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
+  View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useStableCallback } from '../utils/useStableCallback';
@@ -37,7 +42,9 @@ export type VirtualListProps<T> = {
 };
 
 // Screens of rows kept around the visible one: with more, cheap phones drop frames while scrolling.
-const KEPT_SCREENS = 7;
+const KEPT_SCREENS = 5;
+/** Rows drawn in one go: more of them take longer than a frame. */
+const ROWS_AT_ONCE = 3;
 /** In screens. Browsers would otherwise ask for the next page only at the very end of the rows. */
 const END_DISTANCE = 2;
 const VISIBILITY = { itemVisiblePercentThreshold: 1 };
@@ -57,17 +64,27 @@ function getRowKeys(data: readonly unknown[]): string[] {
   });
 }
 
-type RowProps = {
-  item: unknown;
-  index: number;
-  renderItem: (row: RowInfo<any>) => ReactElement | null;
-};
+const RenderItem = createContext<(row: RowInfo<any>) => ReactElement | null>(() => null);
 
-const Row = memo(({ item, index, renderItem }: RowProps) => renderItem({ item, index }));
+const Row = ({ item, index }: RowInfo<unknown>) => useContext(RenderItem)({ item, index });
+
+type CellProps = ViewProps & RowInfo<unknown>;
+
+/** The list draws all its cells anew with each page and each step: only other rows matter. */
+const Cell = memo(
+  ({ children, style, onLayout, onFocusCapture }: CellProps) => (
+    <View style={style} onLayout={onLayout} onFocusCapture={onFocusCapture}>
+      {children}
+    </View>
+  ),
+  (before, after) => before.item === after.item && before.index === after.index,
+);
+
+const drawRow = ({ item, index }: RowInfo<unknown>) => <Row item={item} index={index} />;
 
 function VirtualListView<T>({
   ref,
-  data,
+  data: newestData,
   renderItem,
   header,
   footer,
@@ -86,12 +103,10 @@ function VirtualListView<T>({
     [],
   );
 
+  // A new page is drawn in slices between the frames, so that scrolling doesn't stop for it.
+  const data = useDeferredValue(newestData);
   const keys = useMemo(() => getRowKeys(data), [data]);
   const getKey = useCallback((_: T, index: number) => keys[index] ?? `row-${index}`, [keys]);
-  const drawRow = useCallback(
-    ({ item, index }: RowInfo<T>) => <Row item={item} index={index} renderItem={renderItem} />,
-    [renderItem],
-  );
   const handleScroll = useStableCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       onScrollOffset?.(nativeEvent.contentOffset.y),
@@ -103,27 +118,31 @@ function VirtualListView<T>({
   );
 
   return (
-    <FlatList
-      ref={list}
-      style={style}
-      data={data as T[]}
-      keyExtractor={getKey}
-      renderItem={drawRow}
-      ListHeaderComponent={header ?? undefined}
-      ListFooterComponent={footer ?? undefined}
-      horizontal={horizontal}
-      scrollEnabled={scrollEnabled}
-      windowSize={KEPT_SCREENS}
-      keyboardShouldPersistTaps="handled"
-      onEndReached={onEndReached}
-      onEndReachedThreshold={END_DISTANCE}
-      onRefresh={onRefresh}
-      refreshing={false}
-      onScroll={handleScroll}
-      scrollEventThrottle={16}
-      viewabilityConfig={VISIBILITY}
-      onViewableItemsChanged={handleVisibleRows}
-    />
+    <RenderItem value={renderItem}>
+      <FlatList
+        ref={list}
+        style={style}
+        data={data as T[]}
+        keyExtractor={getKey}
+        renderItem={drawRow}
+        CellRendererComponent={Cell}
+        ListHeaderComponent={header ?? undefined}
+        ListFooterComponent={footer ?? undefined}
+        horizontal={horizontal}
+        scrollEnabled={scrollEnabled}
+        windowSize={KEPT_SCREENS}
+        maxToRenderPerBatch={ROWS_AT_ONCE}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={onEndReached}
+        onEndReachedThreshold={END_DISTANCE}
+        onRefresh={onRefresh}
+        refreshing={false}
+        onScroll={handleScroll}
+        scrollEventThrottle={16}
+        viewabilityConfig={VISIBILITY}
+        onViewableItemsChanged={handleVisibleRows}
+      />
+    </RenderItem>
   );
 }
 
