@@ -86,7 +86,7 @@ export function RootNavigator({
 
   return (
     <>
-      <HeaderRegisters modules={modules} />
+      {logged && <HeaderRegisters modules={modules} />}
       <Stack.Navigator screenOptions={NO_HEADER}>
         {logged ? (
           <Stack.Screen name="AppNavigator">

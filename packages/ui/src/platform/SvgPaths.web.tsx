@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SvgPathsProps } from './SvgPaths';
 
-type Images = Map<string, ViewStyle>;
+type Paths = SvgPathsProps['paths'];
 
-const imagesByPaths = new WeakMap<SvgPathsProps['paths'], Images>();
+/** By colour; null for an icon that was drawn once so far. */
+const imagesByPaths = new WeakMap<Paths, Map<string, ViewStyle | null>>();
 
-function drawImage(paths: SvgPathsProps['paths'], color: string): ViewStyle {
+function createImage(paths: Paths, color: string): ViewStyle {
   const strokes = paths.map(
     ({ d, evenOdd }) => `<path d="${d}" fill-rule="${evenOdd ? 'evenodd' : 'nonzero'}"/>`,
   );
@@ -14,17 +16,38 @@ function drawImage(paths: SvgPathsProps['paths'], color: string): ViewStyle {
   return style as ViewStyle;
 }
 
-/** An image is drawn once for all icons alike: with paths of their own, long lists stutter. */
-function getImage(paths: SvgPathsProps['paths'], color: string): ViewStyle {
-  const images: Images = imagesByPaths.get(paths) ?? new Map();
+/**
+ * The rows of a list share one image for an icon: with paths of their own they stutter. An image
+ * takes longer to make than the paths of a single icon.
+ */
+function getSharedImage(paths: Paths, color: string): ViewStyle | null {
+  const images = imagesByPaths.get(paths) ?? new Map();
   imagesByPaths.set(paths, images);
-  const image = images.get(color) ?? drawImage(paths, color);
+  const image = images.has(color) ? (images.get(color) ?? createImage(paths, color)) : null;
   images.set(color, image);
   return image;
 }
 
-export const SvgPaths = ({ paths, size, color = 'black', style }: SvgPathsProps) => (
-  <View style={[styles.box, { width: size, height: size }, getImage(paths, color), style]} />
-);
+export function SvgPaths({ paths, size, color = 'black', style }: SvgPathsProps) {
+  const [isShared] = useState(() => getSharedImage(paths, color) !== null);
+  return (
+    <View
+      style={[
+        styles.box,
+        { width: size, height: size },
+        isShared && getSharedImage(paths, color),
+        style,
+      ]}
+    >
+      {!isShared && (
+        <svg width="100%" height="100%" viewBox="0 0 16 16" fill={color} aria-hidden>
+          {paths.map(({ d, evenOdd }, index) => (
+            <path key={index} d={d} fillRule={evenOdd ? 'evenodd' : 'nonzero'} />
+          ))}
+        </svg>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ box: { flexShrink: 0 } });
