@@ -51,9 +51,11 @@ async function show(props: ComponentProps<typeof HeaderOptionsMenu>) {
     },
   });
   const { rerender } = await render(createMenu(store, props));
-  await act(async () => {});
-  return () => rerender(createMenu(store, { ...props }));
+  await settle();
+  return (changes?: typeof props) => rerender(createMenu(store, { ...props, ...changes }));
 }
+
+const settle = () => act(async () => jest.advanceTimersByTime(200));
 
 const icons = () =>
   screen
@@ -62,6 +64,7 @@ const icons = () =>
     .filter((label) => label !== 'More actions');
 
 beforeEach(() => {
+  jest.useFakeTimers();
   mockIsFocused = true;
   mockIsConnected = true;
   files = 2;
@@ -103,8 +106,17 @@ test('the files are counted again when the user comes back', async () => {
   expect(screen.getByText('5')).toBeTruthy();
 });
 
+test('a record that gives way to the next one at once offers and asks nothing', async () => {
+  const update = await show({ model: MOVE.model, modelId: null });
+  await update(MOVE);
+  expect(screen.queryByRole('button')).toBeNull();
+  await update({ ...MOVE, modelId: 2 });
+  await settle();
+  expect(requests.filter((url) => url.includes('DMSFile'))).toHaveLength(1);
+  expect(screen.getByLabelText('Base_AttachedFiles')).toBeTruthy();
+});
+
 test('printing is offered only as long as there is a connection', async () => {
-  jest.useFakeTimers();
   files = 0;
   await show({ ...MOVE, disableMailMessages: true });
   expect(icons()).toEqual(['Base_Print']);

@@ -9,6 +9,7 @@ import { HeaderOptionMenuItem } from './HeaderOptionMenuItem';
 import type { HeaderAction, HeaderOptions } from './HeaderOptions';
 import { useBasicActions } from './useBasicActions';
 import { useGenericActions } from './useGenericActions';
+import { useSettledId } from './useSettledId';
 
 const NARROW_WINDOW = 300;
 const NO_ACTIONS: HeaderAction[] = [];
@@ -38,8 +39,9 @@ function DropdownEntries({ actions, isColored }: { actions: HeaderAction[]; isCo
 export function HeaderOptionsMenu({
   actions = NO_ACTIONS,
   genericActions = NO_GENERIC_ACTIONS,
-  ...record
+  ...options
 }: HeaderOptionsMenuProps) {
+  const record = { ...options, modelId: useSettledId(options.modelId) };
   const [isNarrow] = useState(() => Dimensions.get('window').width <= NARROW_WINDOW);
   const generic = useGenericActions(genericActions, record);
   const isFocused = useIsFocused();

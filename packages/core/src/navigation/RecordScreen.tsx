@@ -1,5 +1,5 @@
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RouteRecord } from '../store/useRouteRecord';
 import { FailedReadScreen } from './FailedReadScreen';
@@ -31,9 +31,11 @@ export function RecordScreen<T>({
   fixedItems,
   children,
 }: RecordScreenProps<T>) {
+  // The screen opens before its content is drawn, also when the record is at hand.
+  const isContentDue = useDeferredValue(record !== undefined, false);
   if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
-  const isReady = record !== undefined && !isBlocked;
-  const shown = isReady ? record : preview;
+  const isReady = isContentDue && record !== undefined && !isBlocked;
+  const shown = record ?? preview;
   if (shown === undefined || (!isReady && !header)) return <Screen loading />;
 
   return (

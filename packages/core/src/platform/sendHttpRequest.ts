@@ -49,6 +49,7 @@ export function sendHttpRequest(request: RawRequest): Promise<RawReply> {
     call.onerror = () => reject(new Error('Network Error'));
     call.onabort = () => reject(new Error('Request aborted'));
     call.ontimeout = () => reject(new Error('The server has not answered in time'));
-    call.send(request.body);
+    // What asks for data is drawn first: sending takes as long as a frame on a slow phone.
+    setTimeout(() => call.send(request.body));
   });
 }
