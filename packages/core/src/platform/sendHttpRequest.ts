@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 export type RawRequest = {
   method: string;
   url: string;
@@ -9,6 +11,7 @@ export type RawRequest = {
 
 export type RawReply = {
   status: number;
+  /** Empty on a phone, and from servers that speak HTTP/2. */
   statusText: string;
   /** By their names in small letters. */
   headers: Record<string, string>;
@@ -39,17 +42,24 @@ export function sendHttpRequest(request: RawRequest): Promise<RawReply> {
     if (request.withCredentials) call.withCredentials = true;
     for (const [name, value] of Object.entries(request.headers)) call.setRequestHeader(name, value);
 
-    call.onload = () =>
+    const failWithoutReply = () => reject(new Error('Network Error'));
+    call.onload = () => {
+      // Android tells a failure that has no words of its own as a load.
+      if (call.status === 0) return failWithoutReply();
       resolve({
         status: call.status,
-        statusText: call.statusText,
+        statusText: call.statusText ?? '',
         headers: readHeaders(call.getAllResponseHeaders() ?? ''),
         text: call.responseText,
       });
-    call.onerror = () => reject(new Error('Network Error'));
+    };
+    call.onerror = failWithoutReply;
     call.onabort = () => reject(new Error('Request aborted'));
     call.ontimeout = () => reject(new Error('The server has not answered in time'));
-    // What asks for data is drawn first: sending takes as long as a frame on a slow phone.
-    setTimeout(() => call.send(request.body));
+    const send = () => call.send(request.body);
+    // What asks for data is drawn first: sending takes as long as a frame on a slow phone. Android
+    // stops the timers of an app in the background, where a save must still go out.
+    if (AppState.currentState === 'active') setTimeout(send);
+    else send();
   });
 }

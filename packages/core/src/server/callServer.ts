@@ -28,7 +28,7 @@ export function outcomeOfFailure(failure: ServerFailure | null | undefined): Cal
     kind: 'refused',
     message: response.data?.messageStatus ?? response.statusText ?? '',
     code,
-    cause: response.data ?? failure,
+    cause: response.data || failure,
   };
 }
 

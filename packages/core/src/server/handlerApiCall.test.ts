@@ -53,6 +53,16 @@ test('a refusal is shown and traced and gives null', async () => {
   expect(traceError).toHaveBeenCalledWith(expect.objectContaining({ userId: 5 }));
 });
 
+test('a refusal without a word, as phones read an error page, is still a sentence', async () => {
+  const response = { status: 502, statusText: '', data: '' };
+  const fetchFunction = async () => Promise.reject({ response });
+  await handlerApiCall({ fetchFunction, action: 'Save' });
+  expect(showToastMessage).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'Auth_Error 502', text2: 'Base_Failed_To Save.' }),
+  );
+  expect(traceError).toHaveBeenCalledWith(expect.objectContaining({ cause: { response } }));
+});
+
 test('a failure inside a successful reply counts as forbidden', async () => {
   const reply = { status: 200, data: { status: -1, data: { title: 'Stop', message: 'Locked' } } };
   expect(await call(() => reply)).toBeNull();

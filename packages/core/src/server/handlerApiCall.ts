@@ -48,11 +48,9 @@ function showFailure({
   title: string;
   message: string;
 }) {
-  showResultToast(
-    'error',
-    title,
-    `${translate('Base_Failed_To')} ${translate(action)}: ${endSentence(message)}`,
-  );
+  const failed = `${translate('Base_Failed_To')} ${translate(action)}`;
+  // A phone knows no status text, so an error page leaves nothing to say but the code.
+  showResultToast('error', title, endSentence(message ? `${failed}: ${message}` : failed));
 }
 
 function readUserId(getState?: () => unknown): number | undefined {

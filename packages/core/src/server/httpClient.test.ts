@@ -41,3 +41,10 @@ test('an error status rejects with the reply, silence without one', async () => 
   send.mockRejectedValueOnce(new Error('Network Error'));
   await expect(httpClient.get('/')).rejects.not.toHaveProperty('response');
 });
+
+test('a failure, which gets logged, holds nothing of the session', async () => {
+  const headers = { 'set-cookie': 'JSESSIONID=abc', 'x-csrf-token': 'abc' };
+  send.mockResolvedValueOnce({ status: 500, statusText: '', headers, text: '' });
+  const failure = await httpClient.get('/').catch((cause) => cause);
+  expect(failure.response).toEqual({ status: 500, statusText: '', data: '' });
+});

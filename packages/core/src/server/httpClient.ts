@@ -24,11 +24,12 @@ export type HttpReply = {
 /** The server has answered with an error status. */
 class HttpError extends Error {
   override name = 'HttpError';
-  readonly response: HttpReply;
+  /** Without the headers: failures get logged, and those hold the session's cookie and token. */
+  readonly response: Omit<HttpReply, 'headers'>;
 
-  constructor(response: HttpReply) {
-    super(`Request failed with status code ${response.status}`);
-    this.response = response;
+  constructor({ status, statusText, data }: HttpReply) {
+    super(`Request failed with status code ${status}`);
+    this.response = { status, statusText, data };
   }
 }
 
