@@ -54,3 +54,16 @@ it.each([true, false])('heads and ends each group once (pinned header: %s)', asy
     texts.split(','),
   );
 });
+
+it('asks about rows that stand side by side when a search leaves fewer of them', async () => {
+  const draw = (data: Row[]) => (
+    <GroupByScrollList
+      data={data}
+      renderItem={renderRow}
+      separatorCondition={(previous, row) => previous.day > row.day}
+    />
+  );
+  await render(draw(rows));
+  await screen.rerender(draw(rows.slice(0, 1)));
+  expect(screen.getAllByText(/^row /)).toHaveLength(1);
+});

@@ -7,6 +7,12 @@ type Paths = SvgPathsProps['paths'];
 /** By colour; null for an icon that was drawn once so far. */
 const imagesByPaths = new WeakMap<Paths, Map<string, ViewStyle | null>>();
 
+function getImages(paths: Paths) {
+  const images = imagesByPaths.get(paths) ?? new Map<string, ViewStyle | null>();
+  imagesByPaths.set(paths, images);
+  return images;
+}
+
 function createImage(paths: Paths, color: string): ViewStyle {
   const strokes = paths.map(
     ({ d, evenOdd }) => `<path d="${d}" fill-rule="${evenOdd ? 'evenodd' : 'nonzero'}"/>`,
@@ -16,20 +22,27 @@ function createImage(paths: Paths, color: string): ViewStyle {
   return style as ViewStyle;
 }
 
-/**
- * The rows of a list share one image for an icon: with paths of their own they stutter. An image
- * takes longer to make than the paths of a single icon.
- */
-function getSharedImage(paths: Paths, color: string): ViewStyle | null {
-  const images = imagesByPaths.get(paths) ?? new Map();
-  imagesByPaths.set(paths, images);
-  const image = images.has(color) ? (images.get(color) ?? createImage(paths, color)) : null;
+/** True from the second icon of a kind on. */
+function isDrawnAgain(paths: Paths, color: string) {
+  const images = getImages(paths);
+  const isKnown = images.has(color);
+  if (!isKnown) images.set(color, null);
+  return isKnown;
+}
+
+function getSharedImage(paths: Paths, color: string) {
+  const images = getImages(paths);
+  const image = images.get(color) ?? createImage(paths, color);
   images.set(color, image);
   return image;
 }
 
+/**
+ * The rows of a list share one image for an icon: with paths of their own they stutter. An image
+ * takes longer to make than the paths of a single icon.
+ */
 export function SvgPaths({ paths, size, color = 'black', style }: SvgPathsProps) {
-  const [isShared] = useState(() => getSharedImage(paths, color) !== null);
+  const [isShared] = useState(() => isDrawnAgain(paths, color));
   return (
     <View
       style={[

@@ -85,7 +85,7 @@ const drawRow = ({ item, index }: RowInfo<unknown>) => <Row item={item} index={i
 function VirtualListView<T>({
   ref,
   data: newestData,
-  renderItem,
+  renderItem: newestRenderItem,
   header,
   footer,
   horizontal = false,
@@ -105,6 +105,9 @@ function VirtualListView<T>({
 
   // A new page is drawn in slices between the frames, so that scrolling doesn't stop for it.
   const data = useDeferredValue(newestData);
+  // Until then the rows keep what drew them: a row may look at its neighbours.
+  const lastRenderItem = useDeferredValue(newestRenderItem);
+  const renderItem = data === newestData ? newestRenderItem : lastRenderItem;
   const keys = useMemo(() => getRowKeys(data), [data]);
   const getKey = useCallback((_: T, index: number) => keys[index] ?? `row-${index}`, [keys]);
   const handleScroll = useStableCallback(
