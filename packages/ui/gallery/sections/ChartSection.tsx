@@ -17,6 +17,11 @@ const balances = Array.from({ length: 14 }, (_, index) => ({
   label: `Week ${index + 1}`,
   value: Math.round(40_000 * Math.sin(index)),
 }));
+const years = [2023, 2024, 2025].map((label, index) => ({ label, value: -12_500_000 * index }));
+const days = Array.from({ length: 400 }, (_, index) => ({
+  label: `Day ${index + 1}`,
+  value: 0.0025 * Math.sin(index / 20),
+}));
 const types = Object.values(Chart.chartType);
 
 export function ChartSection() {
@@ -51,6 +56,19 @@ export function ChartSection() {
       <Example name="Losses, and more than fits">
         <ChartRender type="bar" dataList={[balances]} title="Balance" translator={translator} />
         <ChartRender type="line" dataList={[balances]} title="Balance" translator={translator} />
+      </Example>
+      <Example name="Numbers as labels, very large, very small and very many values">
+        <ChartRender type="bar" dataList={[years]} translator={translator} />
+        <ChartRender type="line" dataList={[days]} translator={translator} />
+        <PieChart datasets={[{ label: 2024, value: 1 }]} showGradient />
+      </Example>
+      <Example name="Level labels">
+        <BarChart
+          datasets={[balances.slice(0, 5)]}
+          rotateLabel={false}
+          widthGraph={360}
+          translator={translator}
+        />
       </Example>
       <Example name="Horizontal BarChart">
         <BarChart datasets={[year, lastYear]} horizontal widthGraph={360} translator={translator} />

@@ -31,6 +31,26 @@ test('pressing a slice shows it, pressing it again clears it', async () => {
   expect(screen.queryByText('Open')).toBeNull();
 });
 
+test('points that are named by a number tell it when pressed', async () => {
+  const sales = [{ label: 2024, value: 3 }];
+  const { rerender } = await render(<ChartRender type="pie" dataList={[sales]} />);
+  await fireEvent.press(screen.getByLabelText('2024'));
+  expect(screen.queryByText('2024')).not.toBeNull();
+
+  await rerender(<ChartRender type="line" dataList={[sales]} />);
+  await fireEvent.press(screen.getByRole('button', { name: '2024: 3' }));
+  expect(screen.queryByText('Label: 2024')).not.toBeNull();
+});
+
+test('a long line is drawn in pieces that a phone can hold', async () => {
+  const days = Array.from({ length: 800 }, (_, index) => ({ label: `${index}`, value: index }));
+  const { container } = await render(<ChartRender type="line" dataList={[days]} />);
+  const widths = container.queryAll(({ type }) => type === 'Svg').map(({ props }) => props.width);
+
+  expect(Math.max(...widths)).toBeLessThanOrEqual(1000);
+  expect(widths.reduce((sum, width) => sum + width, 0)).toBeGreaterThan(799 * 20);
+});
+
 test('a figure opens its details', async () => {
   await render(<ChartRender type="indicator" dataList={[[{ label: 'Stock', value: '12.50' }]]} />);
   await fireEvent.press(screen.getByText('Stock'));

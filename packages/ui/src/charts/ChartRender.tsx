@@ -4,6 +4,7 @@ import type { Translator } from '../utils/Translator';
 import { BarChart } from './BarChart';
 import { Chart } from './Chart';
 import type { ChartDataset } from './ChartPoint';
+import { getLabelText } from './chartData';
 import { IndicatorChart } from './IndicatorChart';
 import { LineChart } from './LineChart';
 import { PieChart } from './PieChart';
@@ -29,7 +30,7 @@ export function ChartRender({
   const width = widthGraph ?? window.width;
   const firstDataset = dataList?.[0];
   const figures = useMemo(
-    () => firstDataset?.map((point) => ({ ...point, title: point.label })),
+    () => firstDataset?.map((point) => ({ ...point, title: getLabelText(point) })),
     [firstDataset],
   );
   const common = { title, widthGraph: width, hideCardBackground, translator };

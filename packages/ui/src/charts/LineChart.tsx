@@ -1,5 +1,11 @@
 import { useMemo } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
 import { ChartContainer } from './ChartContainer';
@@ -52,10 +58,13 @@ export function LineChart({
         backgroundColor={backgroundColor}
         onPress={showDetails}
       />
-      <ChartTitle title={title} align style={rotateLabel && styles.belowLabels} />
+      <View style={rotateLabel && styles.belowLabels}>
+        <ChartTitle title={title} align />
+      </View>
       <DetailsPopup {...popup} translator={translator} />
     </ChartContainer>
   );
 }
 
+// Slanted labels reach into this room, whether a title follows or not.
 const styles = StyleSheet.create({ belowLabels: { marginTop: 30 } });

@@ -11,6 +11,7 @@ import { Chart } from './Chart';
 import { ChartLegend } from './ChartLegend';
 import type { ChartDataset } from './ChartPoint';
 import { ChartTitle } from './ChartTitle';
+import { getLabelText } from './chartData';
 import { getContainerMinWidth, getContainerWidth, MARGIN } from './chartSizes';
 import type { PieSlice } from './drawing/chartTypes';
 import { GROWTH, Slices } from './drawing/Slices';
@@ -51,10 +52,10 @@ export function PieChart({
 
   const slices = useMemo<PieSlice[]>(
     () =>
-      (Array.isArray(datasets) ? datasets : []).map(({ label, value, color }, index) => ({
-        label,
-        value: Number(value) || 0,
-        color: color ?? Chart.getChartColor(index, colors).background,
+      (Array.isArray(datasets) ? datasets : []).map((point, index) => ({
+        label: getLabelText(point),
+        value: Number(point.value) || 0,
+        color: point.color ?? Chart.getChartColor(index, colors).background,
       })),
     [datasets, colors],
   );

@@ -1,13 +1,15 @@
 import type { TextStyle } from 'react-native';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { Chart } from './Chart';
-import type { ChartDataset } from './ChartPoint';
+import type { ChartDataset, ChartPoint } from './ChartPoint';
 import type { BarItem, LinePoint, LineSeries } from './drawing/chartTypes';
 
 type Datasets = ChartDataset[] | null | undefined;
 
 const BAR_SPACE_IN_GROUP = 2;
 const BAR_SPACE_AFTER_GROUP = 24;
+
+export const getLabelText = ({ label }: ChartPoint): string => `${label ?? ''}`;
 
 const toNumber = (value: number | string): number => Number(value) || 0;
 
@@ -32,12 +34,14 @@ function getLabelStyle(
 function mergeDataForGroupedBars(datasets: ChartDataset[]): Map<string, number[]> {
   const groups = new Map<string, number[]>();
 
-  for (const { label = '', value } of datasets.flat()) {
+  for (const point of datasets.flat()) {
+    const label = getLabelText(point);
+    const value = toNumber(point.value);
     const values = groups.get(label);
     if (values == null) {
-      groups.set(label, [toNumber(value)]);
+      groups.set(label, [value]);
     } else {
-      values.push(toNumber(value));
+      values.push(value);
     }
   }
 
@@ -88,7 +92,12 @@ export function addLabelTextStyleToDataset(
   const labelTextStyle = getLabelStyle(rotateLabel, spacing, colors);
 
   return datasets.map((dataset) =>
-    dataset.map((point) => ({ ...point, value: toNumber(point.value), labelTextStyle })),
+    dataset.map((point) => ({
+      ...point,
+      label: getLabelText(point),
+      value: toNumber(point.value),
+      labelTextStyle,
+    })),
   );
 }
 

@@ -10,7 +10,7 @@ export const PLOT_HEIGHT = 200;
 const TOP_ROOM = 10;
 const LABEL_TOP = 8;
 const LABEL_ROOM = 28;
-/** The slanted labels reach into the margin that the chart's title keeps free for them. */
+/** The slanted labels reach into the room that the chart keeps free below for them. */
 const SLANTED_LABEL_ROOM = 58;
 const TICK_WIDTH = 40;
 
@@ -38,6 +38,8 @@ export function AxisFrame({
   children,
 }: AxisFrameProps) {
   const getTop = (value: number) => (1 - scale.getPlace(value)) * PLOT_HEIGHT;
+  const shownLabels = labels.filter(({ text }) => text);
+  const freeLabel = { maxWidth: Math.min(2 * LABEL_REACH, contentWidth / shownLabels.length) };
 
   return (
     <View style={styles.frame}>
@@ -46,7 +48,7 @@ export function AxisFrame({
           <Text
             key={tick}
             numberOfLines={1}
-            fontSize={12}
+            fontSize={11}
             textColor={axisColor}
             style={[styles.tick, { top: TOP_ROOM + getTop(tick) - 8 }]}
           >
@@ -76,17 +78,13 @@ export function AxisFrame({
               {children}
             </Growing>
           </View>
-          {labels.map(({ text, middle, style }, index) => {
-            const labelWidth = Number(style.width) || undefined;
-
-            return text ? (
-              <View key={index} style={[styles.label, { left: middle - LABEL_REACH }]}>
-                <Text numberOfLines={1} style={[style, labelWidth == null && styles.freeLabel]}>
-                  {text}
-                </Text>
-              </View>
-            ) : null;
-          })}
+          {shownLabels.map(({ text, middle, style }, index) => (
+            <View key={index} style={[styles.label, { left: middle - LABEL_REACH }]}>
+              <Text numberOfLines={1} style={[style, style.width == null && freeLabel]}>
+                {text}
+              </Text>
+            </View>
+          ))}
         </View>
       </ScrollView>
     </View>
@@ -99,7 +97,8 @@ const LABEL_REACH = 60;
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', height: TOP_ROOM + PLOT_HEIGHT + LABEL_ROOM },
   ticks: { width: TICK_WIDTH },
-  tick: { position: 'absolute', right: 6, lineHeight: 16 },
+  // Reaches into the padding around the chart: "-12.5M" has to fit.
+  tick: { position: 'absolute', left: -5, right: 4, lineHeight: 16, textAlign: 'right' },
   scroll: {
     flexGrow: 0,
     height: TOP_ROOM + PLOT_HEIGHT + SLANTED_LABEL_ROOM,
@@ -114,5 +113,4 @@ const styles = StyleSheet.create({
     width: 2 * LABEL_REACH,
     alignItems: 'center',
   },
-  freeLabel: { maxWidth: 2 * LABEL_REACH },
 });

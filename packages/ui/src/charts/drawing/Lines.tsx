@@ -6,6 +6,10 @@ import { getAxisScale } from './getAxisScale';
 
 const POINT_SIZE = 12;
 const TOUCH_SIZE = 32;
+/** Where lines run close to each other, a larger area would cover the points of the next one. */
+const TOUCH_SIZE_AMONG_LINES = 2 * POINT_SIZE;
+/** A phone keeps a picture of every drawing, and fails on one as wide as a year of days. */
+const MAX_DRAWING_WIDTH = 800;
 /** Half a slanted label: those of the first and the last point reach beyond them. */
 const LABEL_OVERHANG = 22;
 
@@ -37,6 +41,15 @@ export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }:
   const getLeft = (index: number) => start + index * spacing;
   const getTop = ({ value }: LinePoint) => (1 - scale.getPlace(value)) * PLOT_HEIGHT;
 
+  const touchSize = series.length > 1 ? TOUCH_SIZE_AMONG_LINES : TOUCH_SIZE;
+  const paths = series.map(({ data }) =>
+    data.map((point, at) => `${at ? 'L' : 'M'}${getLeft(at)} ${getTop(point)}`).join(''),
+  );
+  const drawings = Array.from({ length: Math.ceil(contentWidth / MAX_DRAWING_WIDTH) }, (_, at) => {
+    const left = at * MAX_DRAWING_WIDTH;
+    return { left, width: Math.min(MAX_DRAWING_WIDTH, contentWidth - left) };
+  });
+
   return (
     <AxisFrame
       scale={scale}
@@ -50,27 +63,34 @@ export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }:
         style: labelTextStyle,
       }))}
     >
-      <Svg width={contentWidth} height={PLOT_HEIGHT}>
-        {series.map(({ data, color }, index) => (
-          <Path
-            key={index}
-            d={data.map((point, at) => `${at ? 'L' : 'M'}${getLeft(at)} ${getTop(point)}`).join('')}
-            stroke={color}
-            strokeWidth={2}
-            fill="none"
-          />
-        ))}
-      </Svg>
+      {drawings.map(({ left, width }) => (
+        <Svg
+          key={left}
+          width={width}
+          height={PLOT_HEIGHT}
+          viewBox={`${left} 0 ${width} ${PLOT_HEIGHT}`}
+          style={[styles.drawing, { left }]}
+        >
+          {series.map(({ color }, index) => (
+            <Path key={index} d={paths[index]} stroke={color} strokeWidth={2} fill="none" />
+          ))}
+        </Svg>
+      ))}
       {series.map(({ data, color }, seriesIndex) =>
         data.map((point, index) => (
           <Pressable
             key={`${seriesIndex}-${index}`}
             accessibilityRole="button"
-            accessibilityLabel={`${point.label ?? point.title ?? ''}: ${point.value}`}
+            accessibilityLabel={`${point.label || (point.title ?? '')}: ${point.value}`}
             onPress={() => onPress(point)}
             style={[
               styles.touchArea,
-              { left: getLeft(index) - TOUCH_SIZE / 2, top: getTop(point) - TOUCH_SIZE / 2 },
+              {
+                left: getLeft(index) - touchSize / 2,
+                top: getTop(point) - touchSize / 2,
+                width: touchSize,
+                height: touchSize,
+              },
             ]}
           >
             <View style={[styles.point, { backgroundColor: color }]} />
@@ -82,12 +102,7 @@ export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }:
 }
 
 const styles = StyleSheet.create({
-  touchArea: {
-    position: 'absolute',
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  drawing: { position: 'absolute', top: 0 },
+  touchArea: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   point: { width: POINT_SIZE, height: POINT_SIZE, borderRadius: POINT_SIZE / 2 },
 });

@@ -18,6 +18,9 @@ test.each([
   [9999, '9999'],
   [12_500, '12.5k'],
   [-1_250_000, '-1.25M'],
+  [0, '0'],
+  [0.00025, '2.5e-4'],
+  [2e18, '2e+18'],
 ])('%s is written beside an axis as %s', (value, text) => {
   expect(getShortNumber(value)).toBe(text);
 });
