@@ -13,18 +13,27 @@ const MAX_DRAWING_WIDTH = 800;
 /** Half a slanted label: those of the first and the last point reach beyond them. */
 const LABEL_OVERHANG = 22;
 
-/** Moves the points a little closer where the last one would just miss the edge. */
-const keepLastPointVisible = (sizes: AxisChartSizes, count: number) => {
-  const { width, spacing, endSpacing } = sizes;
-  const start = Math.max(LABEL_OVERHANG, Math.min(sizes.initialSpacing, width / 4));
-  const lastPoint = start + spacing * Math.max(0, count - 1);
-  const needed = lastPoint + LABEL_OVERHANG;
-  if (needed - width >= spacing) {
-    return { start, spacing, contentWidth: lastPoint + endSpacing };
-  }
-  const scale = Math.min(1, width / needed);
+/** The usual spacing shares out the whole container: the axis and the overhangs take this of it. */
+const NEAR_MISS = 50 + 2 * LABEL_OVERHANG;
+/** Slanted labels that stand closer run into each other. */
+const MIN_SPACING = 18;
 
-  return { start: start * scale, spacing: spacing * scale, contentWidth: width };
+/** Moves the points a little closer where the last ones would just miss the edge. */
+const fitPoints = (
+  { width, spacing, initialSpacing, endSpacing }: AxisChartSizes,
+  count: number,
+) => {
+  const start = Math.max(LABEL_OVERHANG, Math.min(initialSpacing, width / 4));
+  const lastPoint = start + spacing * Math.max(0, count - 1);
+  const excess = lastPoint + LABEL_OVERHANG - width;
+  if (excess <= 0) {
+    return { start, spacing, contentWidth: width };
+  }
+
+  const fittingSpacing = (width - 2 * LABEL_OVERHANG) / Math.max(1, count - 1);
+  return excess <= NEAR_MISS && fittingSpacing >= MIN_SPACING
+    ? { start: LABEL_OVERHANG, spacing: Math.min(spacing, fittingSpacing), contentWidth: width }
+    : { start, spacing, contentWidth: lastPoint + Math.max(LABEL_OVERHANG, endSpacing) };
 };
 
 type LinesProps = AxisChartSizes & {
@@ -37,7 +46,7 @@ type LinesProps = AxisChartSizes & {
 export function Lines({ series, axisColor, backgroundColor, onPress, ...sizes }: LinesProps) {
   const scale = getAxisScale(series.flatMap(({ data }) => data.map(({ value }) => value)));
   const count = Math.max(0, ...series.map(({ data }) => data.length));
-  const { start, spacing, contentWidth } = keepLastPointVisible(sizes, count);
+  const { start, spacing, contentWidth } = fitPoints(sizes, count);
   const getLeft = (index: number) => start + index * spacing;
   const getTop = ({ value }: LinePoint) => (1 - scale.getPlace(value)) * PLOT_HEIGHT;
 
