@@ -1,4 +1,4 @@
-import { useQuantityFormat } from '@yav/core';
+import { useQuantityFormat, useTranslator } from '@yav/core';
 import { Alert, Card, Text } from '@yav/ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
@@ -22,6 +22,7 @@ export function SmallPropertyCard({
   interactive = false,
   style,
 }: SmallPropertyCardProps) {
+  const { t } = useTranslator();
   const formatQuantity = useQuantityFormat();
   const [isOpen, setIsOpen] = useState(false);
   const shownValue = formatValueToNumber ? formatQuantity(value) : value;
@@ -54,6 +55,7 @@ export function SmallPropertyCard({
           visible={isOpen}
           title={title}
           noBoldTitle
+          translator={t}
           cancelButtonConfig={{ showInHeader: true, onPress: () => setIsOpen(false) }}
         >
           <Text writingType="important" fontSize={30} style={styles.text}>

@@ -70,6 +70,7 @@ export function SearchDetailsPopUp<T>({
   return (
     <Alert
       visible
+      translator={translator}
       style={{ height: height * 0.9, maxHeight: height * 0.9 }}
       cancelButtonConfig={{ showInHeader: true, onPress: onClose }}
     >
