@@ -134,3 +134,16 @@ test('an added line is shown, and a delivery that its lines have changed can be 
     ],
   );
 });
+
+test('a tap that closes the menu presses nothing below it', async () => {
+  const { page, control } = app;
+  await scan('DEL00101');
+  const below = await button('Realize').boundingBox();
+  assert.ok(below);
+  await press('More actions');
+  await seen('Print');
+  await page.mouse.click(below.x + below.width / 2, below.y + below.height / 2);
+  await page.getByText('Print', { exact: true }).waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  assert.notEqual((await control.record(MOVE, 1)).statusSelect, REALIZED);
+});

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Toast } from '../device/Toast';
 import { HeaderBandList } from '../header/HeaderBandList';
 import type { Module } from '../modules/Module';
@@ -44,6 +44,8 @@ export function ContextedApplication({
 }: ContextedApplicationProps) {
   const dispatch = useDispatch();
   const [refreshCount, setRefreshCount] = useState(0);
+  // Nobody is told anything before the first screen stands.
+  const isDrawn = useDeferredValue(true, false);
   const refresh = useCallback(() => setRefreshCount((count) => count + 1), []);
 
   useEffect(() => {
@@ -76,7 +78,7 @@ export function ContextedApplication({
           />
         </NavigationContainer>
       </ErrorBoundary>
-      <Toast />
+      {isDrawn && <Toast />}
     </SafeAreas>
   );
 }

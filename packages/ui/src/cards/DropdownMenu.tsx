@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type HostInstance, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type HostInstance, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
@@ -21,6 +21,15 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
 
   return (
     <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle]}>
+      {/* A tap that closes the menu must not press the button that lies below it. */}
+      {isOpen && (
+        <Pressable
+          accessible={false}
+          focusable={false}
+          style={styles.shield}
+          onPress={() => setIsOpen(false)}
+        />
+      )}
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="More actions"
@@ -30,17 +39,19 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
       >
         <Icon name="three-dots-vertical" size={22} color={colors.primaryColor.background} />
       </TouchableOpacity>
-      {isOpen ? (
+      {isOpen && (
         <Card style={[styles.menu, { shadowColor: colors.secondaryColor.background }]}>
           {children}
         </Card>
-      ) : null}
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   container: { zIndex: 50 },
+  // Larger than any screen, wherever on it the menu stands.
+  shield: { position: 'absolute', top: -3000, bottom: -3000, left: -3000, right: -3000 },
   menu: {
     position: 'absolute',
     zIndex: 50,
