@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
+import { app, button, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
 
 const MOVE = 'com.zolvec.apps.stock.db.StockMove';
 const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
