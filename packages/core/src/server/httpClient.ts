@@ -1,4 +1,4 @@
-import { sendHttpRequest } from '../platform/sendHttpRequest';
+import { type RawReply, sendHttpRequest } from '../platform/sendHttpRequest';
 import { Interceptors } from './Interceptors';
 import { isAbsoluteUrl } from './isAbsoluteUrl';
 
@@ -13,10 +13,7 @@ export type HttpRequest = {
   withCredentials?: boolean;
 };
 
-export type HttpReply = {
-  status: number;
-  statusText: string;
-  headers: Record<string, string>;
+export type HttpReply = Omit<RawReply, 'text'> & {
   /** The record of a JSON body, else its text. */
   data: any;
 };

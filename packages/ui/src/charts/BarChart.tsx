@@ -1,19 +1,11 @@
 import { useMemo } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
-import { ChartContainer } from './ChartContainer';
+import { AxisChartContainer } from './AxisChartContainer';
 import type { ChartDataset } from './ChartPoint';
-import { ChartTitle } from './ChartTitle';
 import { initBarData } from './chartData';
 import { getChartSizes } from './chartSizes';
-import { DetailsPopup } from './DetailsPopup';
 import { Bars } from './drawing/Bars';
 import { HorizontalBars } from './drawing/HorizontalBars';
 import { useDetailsPopup } from './useDetailsPopup';
@@ -53,20 +45,21 @@ export function BarChart({
   const BarsView = horizontal ? HorizontalBars : Bars;
 
   return (
-    <ChartContainer widthGraph={width} hideCardBackground={hideCardBackground} style={style}>
+    <AxisChartContainer
+      widthGraph={width}
+      hideCardBackground={hideCardBackground}
+      title={title}
+      rotateLabel={rotateLabel}
+      popup={popup}
+      translator={translator}
+      style={style}
+    >
       <BarsView
         {...getChartSizes(width, items.length, spacing)}
         items={items}
         axisColor={colors.secondaryColor_dark.background}
         onPress={showDetails}
       />
-      <View style={rotateLabel && styles.belowLabels}>
-        <ChartTitle title={title} align />
-      </View>
-      <DetailsPopup {...popup} translator={translator} />
-    </ChartContainer>
+    </AxisChartContainer>
   );
 }
-
-// Slanted labels reach into this room, whether a title follows or not.
-const styles = StyleSheet.create({ belowLabels: { marginTop: 30 } });

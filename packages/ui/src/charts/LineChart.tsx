@@ -1,19 +1,11 @@
 import { useMemo } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/Translator';
-import { ChartContainer } from './ChartContainer';
+import { AxisChartContainer } from './AxisChartContainer';
 import type { ChartDataset } from './ChartPoint';
-import { ChartTitle } from './ChartTitle';
 import { initLineData } from './chartData';
 import { getChartSizes } from './chartSizes';
-import { DetailsPopup } from './DetailsPopup';
 import { Lines } from './drawing/Lines';
 import { useDetailsPopup } from './useDetailsPopup';
 
@@ -50,7 +42,15 @@ export function LineChart({
   );
 
   return (
-    <ChartContainer widthGraph={width} hideCardBackground={hideCardBackground} style={style}>
+    <AxisChartContainer
+      widthGraph={width}
+      hideCardBackground={hideCardBackground}
+      title={title}
+      rotateLabel={rotateLabel}
+      popup={popup}
+      translator={translator}
+      style={style}
+    >
       <Lines
         {...getChartSizes(width, series[0]?.data.length ?? 0, spacing)}
         series={series}
@@ -58,13 +58,6 @@ export function LineChart({
         backgroundColor={backgroundColor}
         onPress={showDetails}
       />
-      <View style={rotateLabel && styles.belowLabels}>
-        <ChartTitle title={title} align />
-      </View>
-      <DetailsPopup {...popup} translator={translator} />
-    </ChartContainer>
+    </AxisChartContainer>
   );
 }
-
-// Slanted labels reach into this room, whether a title follows or not.
-const styles = StyleSheet.create({ belowLabels: { marginTop: 30 } });

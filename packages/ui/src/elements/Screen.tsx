@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Keyboard,
@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useConfig } from '../config/useConfig';
 import { hideNavigationBar } from '../platform/hideNavigationBar';
-import type { ThemeColors } from '../theme/ThemeColors';
+import { rememberForTheme } from '../theme/rememberForTheme';
 import { useThemeColor } from '../theme/useThemeColor';
 
 export type ScreenProps = {
@@ -42,10 +42,9 @@ export function Screen({
   hideButtonBackground = false,
   style,
 }: ScreenProps) {
-  const Colors = useThemeColor();
   const { showActivityIndicator } = useConfig();
   const [footerHeight, setFooterHeight] = useState(0);
-  const styles = useMemo(() => getStyles(Colors), [Colors]);
+  const styles = getStyles(useThemeColor());
   useHiddenNavigationBar();
 
   if (loading) {
@@ -79,7 +78,7 @@ export function Screen({
   );
 }
 
-const getStyles = (Colors: ThemeColors) =>
+const getStyles = rememberForTheme((Colors) =>
   StyleSheet.create({
     spinner: { flex: 1 },
     // On a phone the order of what lies inside would otherwise count outside as well, and a screen's
@@ -106,4 +105,5 @@ const getStyles = (Colors: ThemeColors) =>
       shadowRadius: 8,
       shadowOffset: { width: 0, height: -2 },
     },
-  });
+  }),
+);
