@@ -29,6 +29,7 @@ async function step(name, command, { counts, ...options } = {}) {
 
 const checks = () => [
   step('format and lint', 'biome ci --colors=off --error-on-warnings .'),
+  step('imports', 'node scripts/lintImports.mjs'),
   step('types', 'tsc --noEmit'),
   step('units and components', 'jest', { counts: COUNTS.jest }),
   step('stand-in server', 'node --test "tools/**/*.test.ts"', { counts: COUNTS.node }),

@@ -1,11 +1,11 @@
 // Application
 
-export type { AppConfiguration } from './application/AppConfiguration';
 export { Application } from './application/Application';
 export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
 export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
+export type { AppConfiguration } from './session/AppConfiguration';
 
 // Modules
 
@@ -26,7 +26,13 @@ export { useModulesInitialisation } from './modules/useModulesInitialisation';
 
 // Store
 
-export { configGlobalStore } from './store/configGlobalStore';
+export { configGlobalStore } from './application/configGlobalStore';
+export { getFileDetails } from './files/metafileSlice';
+export { SaveButton } from './screens/SaveButton';
+export { useRouteRecord } from './screens/useRouteRecord';
+export { useSaveAndLeave } from './screens/useSaveAndLeave';
+export { type RecordPlace, useStoredRecord } from './screens/useStoredRecord';
+export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
 export { createServerAction, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
 export {
@@ -37,18 +43,12 @@ export {
 export { generateRecordCases } from './store/generateRecordCases';
 export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
-export { getFileDetails } from './store/metafileSlice';
-export { disableOnline, enableOnline, useEffectOnline, useOnline } from './store/onlineSlice';
-export { SaveButton } from './store/SaveButton';
 export type { StoreState } from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
 export { useReadFailure } from './store/useReadFailure';
-export { useRouteRecord } from './store/useRouteRecord';
-export { useSaveAndLeave } from './store/useSaveAndLeave';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
-export { type RecordPlace, useStoredRecord } from './store/useStoredRecord';
 
 // Server access
 
@@ -79,15 +79,17 @@ export { createStandardFetch, createStandardSearch } from './server/RequestBuild
 export type { RestResponse, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
-export type { ServerRecord } from './server/ServerRecord';
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
 export { useReplyObject } from './server/useReplyObject';
 export { YavActionApi } from './server/YavActionApi';
+export type { ServerRecord } from './values/records';
 
 // Session
 
+export { PasswordInput } from './forms/PasswordInput';
+export { getNetInfo } from './server/getNetInfo';
 export {
   authReducer,
   clearError,
@@ -99,9 +101,7 @@ export {
 } from './session/authSlice';
 export { DefaultCheckbox } from './session/DefaultCheckbox';
 export { ErrorText } from './session/ErrorText';
-export { getNetInfo } from './session/getNetInfo';
 export { LogoImage } from './session/LogoImage';
-export { PasswordInput } from './session/PasswordInput';
 export { PopupCreateSession } from './session/PopupCreateSession';
 export { PopupEditSession } from './session/PopupEditSession';
 export { PopupSession } from './session/PopupSession';
@@ -137,12 +137,12 @@ export { useLoaderListener } from './processes/useLoaderListener';
 
 // Translations
 
+export { postTranslations } from './languages/postTranslations';
+export { selectLanguage } from './languages/selectLanguage';
+export { Translator } from './languages/Translator';
 export { configI18n } from './translations/configI18n';
 export { getTranslations } from './translations/getTranslations';
 export { i18nProvider } from './translations/i18nProvider';
-export { postTranslations } from './translations/postTranslations';
-export { selectLanguage } from './translations/selectLanguage';
-export { Translator } from './translations/Translator';
 export { type TextTranslator, useTranslator } from './translations/useTranslator';
 
 // Storage
@@ -152,18 +152,18 @@ export { useStorage } from './storage/useStorage';
 
 // Navigation
 
-export { GlobalToolBox } from './navigation/GlobalToolBox';
-export { getModelId } from './navigation/getModelId';
-export { isModel } from './navigation/isModel';
-export { lazyScreen } from './navigation/lazyScreen';
-export { Navigator } from './navigation/Navigator';
-export { RecordScreen } from './navigation/RecordScreen';
-export type { ScreenContext } from './navigation/ScreenContext';
-export { useActiveScreen } from './navigation/useActiveScreen';
-export { useContextRegister } from './navigation/useContextRegister';
-export { useIsFocused } from './navigation/useIsFocused';
-export { type Navigation, useNavigation } from './navigation/useNavigation';
-export { useReturnEffect } from './navigation/useReturnEffect';
+export { Navigator } from './drawer/Navigator';
+export { getModelId } from './screens/getModelId';
+export { isModel } from './screens/isModel';
+export { lazyScreen } from './screens/lazyScreen';
+export { RecordScreen } from './screens/RecordScreen';
+export type { ScreenContext } from './screens/ScreenContext';
+export { useIsFocused } from './screens/useIsFocused';
+export { type Navigation, useNavigation } from './screens/useNavigation';
+export { useReturnEffect } from './screens/useReturnEffect';
+export { GlobalToolBox } from './toolbox/GlobalToolBox';
+export { useActiveScreen } from './toolbox/useActiveScreen';
+export { useContextRegister } from './toolbox/useContextRegister';
 
 // User area and dashboards
 
@@ -193,14 +193,14 @@ export { HeaderBand } from './header/HeaderBand';
 export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelper';
 export { HeaderBandList } from './header/HeaderBandList';
 export { HeaderBandProvider } from './header/HeaderBandProvider';
-export { HeaderOptionMenuItem } from './header/HeaderOptionMenuItem';
 export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
-export { HeaderOptionsMenu } from './header/HeaderOptionsMenu';
-export { useBasicActions } from './header/useBasicActions';
-export { useCreationHeader } from './header/useCreationHeader';
 export { useHeaderActions } from './header/useHeaderActions';
 export { useHeaderBand } from './header/useHeaderBand';
-export { useRecordHeader } from './header/useRecordHeader';
+export { HeaderOptionMenuItem } from './recordTools/HeaderOptionMenuItem';
+export { HeaderOptionsMenu } from './recordTools/HeaderOptionsMenu';
+export { useBasicActions } from './recordTools/useBasicActions';
+export { useCreationHeader } from './recordTools/useCreationHeader';
+export { useRecordHeader } from './recordTools/useRecordHeader';
 
 // Permissions
 
@@ -348,10 +348,11 @@ export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
 export { linkingProvider } from './device/linkingProvider';
 export type { ContactData } from './device/parseContactData';
 export { SocialNetworkLinks } from './device/SocialNetworkLinks';
-export { showToastMessage, type ToastRequest } from './device/showToastMessage';
+export { showToastMessage } from './device/showToastMessage';
 export { Toast } from './device/Toast';
 export { toastProvider } from './device/toastProvider';
-export { WebView } from './device/WebView';
+export type { ToastRequest } from './platform/toast';
+export { WebView } from './screens/WebView';
 
 // Dates
 
@@ -380,9 +381,7 @@ export { updateAgendaItems } from './planning/updateAgendaItems';
 
 // Search lists
 
-export { PopupApplicationInformation } from './searchLists/PopupApplicationInformation';
-export { PopupMinimalRequiredVersion } from './searchLists/PopupMinimalRequiredVersion';
-export { PrintTemplateSearchBar } from './searchLists/PrintTemplateSearchBar';
+export { PrintTemplateSearchBar } from './printing/PrintTemplateSearchBar';
 export {
   type RecordCardProps,
   RecordListScreen,
@@ -396,54 +395,67 @@ export { StatusCard, type StatusCardProps } from './searchLists/StatusCard';
 export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useRecordOpening } from './searchLists/useRecordOpening';
+export { PopupApplicationInformation } from './session/PopupApplicationInformation';
+export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersion';
 
 // Utilities
 
-export { areObjectsEquals } from './utils/areObjectsEquals';
-export { calculateDiff } from './utils/calculateDiff';
-export { checkNullString } from './utils/checkNullString';
-export { diffDate } from './utils/diffDate';
-export { displayItemFullname, displayItemName, displayItemTitle } from './utils/displayItem';
-export { fetchJsonField } from './utils/fetchJsonField';
-export { filterChip, type SelectedChip } from './utils/filterChip';
-export { filterChipCriteria } from './utils/filterChipCriteria';
-export { filterList } from './utils/filterList';
-export { filterListContain } from './utils/filterListContain';
-export { filterObjectsFields } from './utils/filterObjectsFields';
-export { formatDate } from './utils/formatDate';
-export { formatDateTime } from './utils/formatDateTime';
-export { formatDuration } from './utils/formatDuration';
-export { formatDurationToMiliseconds } from './utils/formatDurationToMiliseconds';
-export { formatRequestBody } from './utils/formatRequestBody';
-export { formatScan } from './utils/formatScan';
-export { formatTime } from './utils/formatTime';
-export { formatTwoNumber } from './utils/formatTwoNumber';
-export { formatURL } from './utils/formatURL';
-export { getDateZonesISOString } from './utils/getDateZonesISOString';
-export { getDay } from './utils/getDay';
-export { getEndOfDay } from './utils/getEndOfDay';
-export { type FullDateItems, getFullDateItems } from './utils/getFullDateItems';
-export { getIntegerPart } from './utils/getIntegerPart';
-export { getLastItem } from './utils/getLastItem';
-export { getMonth } from './utils/getMonth';
-export { getNextItem } from './utils/getNextItem';
-export { getNextMonth } from './utils/getNextMonth';
-export { getNowDateZonesISOString } from './utils/getNowDateZonesISOString';
-export { getPreviousMonth } from './utils/getPreviousMonth';
-export { getStartOfDay } from './utils/getStartOfDay';
-export { hoursToMilliseconds } from './utils/hoursToMilliseconds';
-export { ISODateTimeToDate } from './utils/ISODateTimeToDate';
-export { incrementDate } from './utils/incrementDate';
-export { isDate } from './utils/isDate';
-export { isDateTime } from './utils/isDateTime';
-export { isEmpty } from './utils/isEmpty';
-export { isHtml } from './utils/isHtml';
-export { isPlainObject } from './utils/isPlainObject';
-export { isToday } from './utils/isToday';
-export { pickFieldsOfObject } from './utils/pickFieldsOfObject';
-export { sameDate } from './utils/sameDate';
-export { splitInTwo } from './utils/splitInTwo';
-export { stringNoAccent } from './utils/stringNoAccent';
-export type { DateValue } from './utils/toDate';
-export { useEffectDebugger } from './utils/useEffectDebugger';
-export { useQuantityFormat } from './utils/useQuantityFormat';
+export { type FullDateItems, getDay, getFullDateItems, getMonth } from './translations/dateTexts';
+export { useQuantityFormat } from './translations/useQuantityFormat';
+export type { DateValue } from './values/calendar';
+export {
+  calculateDiff,
+  diffDate,
+  formatDate,
+  formatDateTime,
+  formatTime,
+  formatTwoNumber,
+  getDateZonesISOString,
+  getEndOfDay,
+  getNextMonth,
+  getNowDateZonesISOString,
+  getPreviousMonth,
+  getStartOfDay,
+  ISODateTimeToDate,
+  incrementDate,
+  isDate,
+  isDateTime,
+  isToday,
+  sameDate,
+} from './values/calendar';
+export {
+  formatDuration,
+  formatDurationToMiliseconds,
+  getIntegerPart,
+  hoursToMilliseconds,
+} from './values/durations';
+export {
+  areObjectsEquals,
+  filterChip,
+  filterChipCriteria,
+  filterList,
+  filterListContain,
+  getLastItem,
+  getNextItem,
+  type SelectedChip,
+} from './values/lists';
+export {
+  displayItemFullname,
+  displayItemName,
+  displayItemTitle,
+  fetchJsonField,
+  filterObjectsFields,
+  formatRequestBody,
+  isEmpty,
+  isPlainObject,
+  pickFieldsOfObject,
+} from './values/records';
+export {
+  checkNullString,
+  formatScan,
+  formatURL,
+  isHtml,
+  splitInTwo,
+  stringNoAccent,
+} from './values/texts';
+export { useEffectDebugger } from './values/useEffectDebugger';

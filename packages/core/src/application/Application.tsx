@@ -3,14 +3,14 @@ import { type ComponentType, useEffect, useState } from 'react';
 import type { Module } from '../modules/Module';
 import { mergeModuleModels } from '../modules/mergeModuleModels';
 import { modulesProvider } from '../modules/modulesProvider';
+import { ApiProviderConfig } from '../server/ApiProviderConfig';
 import { RouterProvider } from '../server/RouterProvider';
-import { ApiProviderConfig } from '../session/ApiProviderConfig';
+import type { AppConfiguration } from '../session/AppConfiguration';
 import { sessionStorage } from '../session/sessionStorage';
-import type { Reducers } from '../store/configGlobalStore';
 import { authModule } from '../userArea/authModule';
-import type { AppConfiguration } from './AppConfiguration';
 import { ContextedApplication } from './ContextedApplication';
 import { ContextsProvider } from './ContextsProvider';
+import type { Reducers } from './configGlobalStore';
 
 export type ApplicationProps = {
   modules: Module[];

@@ -13,8 +13,8 @@ import { Provider } from 'react-redux';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
 import type { Module } from '../modules/Module';
 import { requestBuilder } from '../server/RequestBuilder';
-import { configGlobalStore, type Reducers } from '../store/configGlobalStore';
 import { configI18n } from '../translations/configI18n';
+import { configGlobalStore, type Reducers } from './configGlobalStore';
 import { mergeReducers, mergeTranslations } from './mergeModules';
 
 export type ContextsProviderProps = {

@@ -3,16 +3,16 @@ import type { LazilyLoaded } from '@yav/ui';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module } from '../modules/Module';
-import { lazyScreen } from '../navigation/lazyScreen';
+import { lazyScreen } from '../screens/lazyScreen';
+import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
 import { useSelector } from '../store/useSelector';
-import type { NavigatorConfiguration } from './AppConfiguration';
 import { useConnectivityBand } from './useConnectivityBand';
 import { useRestoredConfig } from './useRestoredConfig';
 import { useSessionWatch } from './useSessionWatch';
 
-const Navigator = lazyScreen(() => import('../navigation/Navigator'), 'Navigator');
+const Navigator = lazyScreen(() => import('../drawer/Navigator'), 'Navigator');
 
 const Stack = createStackNavigator();
 const NO_HEADER = { headerShown: false, animation: 'none' } as const;

@@ -1,7 +1,7 @@
 import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { useHeaderBand } from '../header/useHeaderBand';
-import { getNetInfo } from '../session/getNetInfo';
+import { getNetInfo } from '../server/getNetInfo';
 import { useTranslator } from '../translations/useTranslator';
 
 const PROBE_INTERVAL_MS = 5_000;

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { showToastMessage } from '../device/showToastMessage';
-import { apiProviderConfig } from '../session/ApiProviderConfig';
+import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { authReducer, logout, updateAuthState } from '../session/authSlice';
 import { getTokenInfo } from '../session/getTokenInfo';
 import { useSessionWatch } from './useSessionWatch';

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
+import { configGlobalStore } from '../application/configGlobalStore';
 import { httpApiProvider } from '../server/HttpApiProvider';
-import { configGlobalStore } from '../store/configGlobalStore';
 import { CustomFieldForm } from './CustomFieldForm';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
-jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => true }));
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('../translations/useTranslator', () => {
   const translator = { t: (key: string) => key };
   return { useTranslator: () => translator };

@@ -1,7 +1,7 @@
 import { AutoCompleteSearch } from '@yav/ui';
 import { useCallback } from 'react';
-import type { ServerRecord } from '../server/ServerRecord';
 import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { fetchModelFields } from './customFieldApi';
 import type { StudioField } from './StudioField';

@@ -1,6 +1,6 @@
 import { TagList } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { fetchData } from './customFieldApi';
 import { useAnswer } from './useAnswer';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 import type { RecordReference } from '../server/RecordReference';
 import { type CustomFieldAction, CustomFieldForm } from './CustomFieldForm';
 

@@ -1,4 +1,4 @@
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import type { Formula } from './createFormulaFunction';
 
 export const combinedFormula = (operator: string, ...formulas: Formula[]): string =>

@@ -1,4 +1,4 @@
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { compileFormula } from './compileFormula';
 import type { Evaluate } from './formulaOperators';
 

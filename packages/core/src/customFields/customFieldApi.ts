@@ -1,7 +1,7 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
 import type { ServerReply } from '../server/RestResponse';
 import type { Criteria } from '../server/SearchCriterion';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 import type { StudioSelectionItem } from './StudioField';
 
 type OfModel = { modelName?: string | null };

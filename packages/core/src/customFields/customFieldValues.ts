@@ -1,4 +1,4 @@
-import { isEmpty } from '../utils/isEmpty';
+import { isEmpty } from '../values/records';
 import { groupByContainer } from './groupByContainer';
 import { readContainer } from './readContainer';
 import type { StudioField } from './StudioField';

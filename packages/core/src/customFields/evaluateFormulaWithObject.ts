@@ -1,5 +1,5 @@
-import { checkNullString } from '../utils/checkNullString';
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
+import { checkNullString } from '../values/texts';
 import type { Formula } from './createFormulaFunction';
 import { type FormulaToken, readFormulaTokens } from './formulaTokens';
 

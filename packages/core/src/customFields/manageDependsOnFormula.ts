@@ -1,4 +1,4 @@
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { createFormulaFunction, type Formula, type FormulaFunction } from './createFormulaFunction';
 import type { StudioField } from './StudioField';
 

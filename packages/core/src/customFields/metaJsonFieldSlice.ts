@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { ServerRecord } from '../server/ServerRecord';
 import { createServerAction } from '../store/createServerAction';
 import { generateRecordCases } from '../store/generateRecordCases';
+import type { ServerRecord } from '../values/records';
 import type { WrittenCustomFields } from './customFieldApi';
 import * as customFieldApi from './customFieldApi';
 import type { StudioField } from './StudioField';

@@ -1,4 +1,4 @@
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 
 /** The values in a container field's JSON text; none where it holds no valid one. */
 export function readContainer(text: unknown): Record<string, any> {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { runServerCall } from '../server/handlerApiCall';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 import { fetchJsonFieldsOfModel, fetchObject } from './customFieldApi';
 import type { StudioField } from './StudioField';
 import { useAnswer } from './useAnswer';

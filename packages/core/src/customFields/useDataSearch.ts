@@ -1,7 +1,7 @@
 import { createNextState, nanoid } from '@reduxjs/toolkit';
 import { useCallback, useReducer } from 'react';
-import type { ServerRecord } from '../server/ServerRecord';
 import { manageInfiteScrollState } from '../store/generateInifiniteScrollCases';
+import type { ServerRecord } from '../values/records';
 import { DATA_PAGE_SIZE, type DataSearch, fetchData } from './customFieldApi';
 
 type Step = {

@@ -2,7 +2,7 @@ import { Dashboard, type DashboardGraph, type DashboardLine, Screen, WarningCard
 import { useCallback, useMemo } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
 import { useTranslator } from '../translations/useTranslator';
-import { formatDateTime } from '../utils/formatDateTime';
+import { formatDateTime } from '../values/calendar';
 import { createDashboardActionID } from './createDashboardActionID';
 import { fetchDashboard, type MobileChartData, type MobileDashboardData } from './dashboardApi';
 import { QENChart } from './QENChart';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { configGlobalStore } from '../store/configGlobalStore';
+import { configGlobalStore } from '../application/configGlobalStore';
 import { configI18n } from '../translations/configI18n';
 import { userReducer } from '../userArea/userSlice';
 import { fetchActionView, fetchChartDataset, fetchTypeChart, getChartParameter } from './chartApi';

@@ -2,7 +2,7 @@ import { ChartRender, Text } from '@yav/ui';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { areObjectsEquals } from '../utils/areObjectsEquals';
+import { areObjectsEquals } from '../values/lists';
 import type { ChartValues } from './chartApi';
 import { DynamicSearchForm } from './DynamicSearchForm';
 import { EMPTY_CHART, type LoadedChart, loadChart, NO_POINTS, NO_VALUES } from './loadChart';

@@ -1,8 +1,8 @@
 import { Screen } from '@yav/ui';
 import { useCallback } from 'react';
-import { WebView } from '../device/WebView';
 import { useRefreshAction } from '../header/useRefreshAction';
-import type { ServerRecord } from '../server/ServerRecord';
+import { WebView } from '../screens/WebView';
+import type { ServerRecord } from '../values/records';
 import { createWebViewActionID } from './createWebViewActionID';
 import { fetchWebViewById } from './dashboardApi';
 import { useLatestLoad } from './useLatestLoad';

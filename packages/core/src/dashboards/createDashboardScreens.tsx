@@ -1,6 +1,6 @@
 import type { ModuleScreen } from '../modules/Module';
-import { lazyScreen } from '../navigation/lazyScreen';
-import type { ServerRecord } from '../server/ServerRecord';
+import { lazyScreen } from '../screens/lazyScreen';
+import type { ServerRecord } from '../values/records';
 import { createDashboardActionID } from './createDashboardActionID';
 import type { RestrictedMenu } from './filterAuthorizedMenus';
 

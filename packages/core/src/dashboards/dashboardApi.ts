@@ -1,6 +1,6 @@
 import type { ChartPoint } from '@yav/ui';
 import { httpApiProvider } from '../server/HttpApiProvider';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 
 export type MobileChartData = {
   chartName?: string;

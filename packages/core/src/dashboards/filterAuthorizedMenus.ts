@@ -1,5 +1,5 @@
 import type { ModuleMenu } from '../modules/Module';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 
 type Role = { id: number };
 

@@ -1,6 +1,6 @@
 import { modulesProvider } from '../modules/modulesProvider';
-import type { ServerRecord } from '../server/ServerRecord';
 import { watchSession } from '../server/sessionInterceptors';
+import type { ServerRecord } from '../values/records';
 import { createWebViewScreens } from './createWebViewScreens';
 import { fetchWebViewConfigs } from './dashboardApi';
 import { filterAuthorizedMenus } from './filterAuthorizedMenus';

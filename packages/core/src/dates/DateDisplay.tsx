@@ -1,8 +1,8 @@
 import { Icon, Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
+import { getFullDateItems } from '../translations/dateTexts';
 import { useTranslator } from '../translations/useTranslator';
-import { getFullDateItems } from '../utils/getFullDateItems';
-import type { DateValue } from '../utils/toDate';
+import type { DateValue } from '../values/calendar';
 
 type DateDisplayProps = { date?: DateValue | null; size?: number; displayYear?: boolean };
 

@@ -19,7 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { DateInputSelection } from './DateInputSelection';
 import { DateInputUtils, type DateMode } from './DateInputUtils';
 

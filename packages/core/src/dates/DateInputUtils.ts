@@ -1,7 +1,5 @@
 import type { TextTranslator } from '../translations/i18nProvider';
-import { formatDate } from '../utils/formatDate';
-import { formatDateTime } from '../utils/formatDateTime';
-import { formatTime } from '../utils/formatTime';
+import { formatDate, formatDateTime, formatTime } from '../values/calendar';
 
 export type DateMode = 'date' | 'datetime' | 'time';
 

@@ -1,6 +1,6 @@
 import { Screen, type ScreenProps } from '@yav/ui';
 import { useEffect } from 'react';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 
 type FocusScreenProps = Pick<
   ScreenProps,

@@ -1,9 +1,8 @@
 import { Icon, Text, useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { getDay, getMonth } from '../translations/dateTexts';
 import { useTranslator } from '../translations/useTranslator';
-import { getDay } from '../utils/getDay';
-import { getMonth } from '../utils/getMonth';
 import { getMonthDays } from './getMonthDays';
 
 // A week that begins on a Monday, for the names of the days.

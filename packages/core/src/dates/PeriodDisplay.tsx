@@ -1,9 +1,9 @@
 import { Text } from '@yav/ui';
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { type FullDateItems, getFullDateItems } from '../translations/dateTexts';
 import { useTranslator } from '../translations/useTranslator';
-import { type FullDateItems, getFullDateItems } from '../utils/getFullDateItems';
-import type { DateValue } from '../utils/toDate';
+import type { DateValue } from '../values/calendar';
 
 type Piece = { text: string | number; isBold?: boolean };
 

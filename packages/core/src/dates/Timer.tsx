@@ -1,7 +1,7 @@
 import { Text, useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
-import { formatDurationPattern } from '../utils/formatDurationPattern';
+import { formatDurationPattern } from '../values/durations';
 
 const TICK_MS = 1_000;
 const WIDE_WINDOW = 360;

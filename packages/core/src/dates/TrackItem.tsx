@@ -1,7 +1,7 @@
 import { Icon, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { isDate } from '../utils/isDate';
+import { isDate } from '../values/calendar';
 import { formatDateItem } from './formatDateItem';
 
 /** A change of a record's field, as a notification tells it. */

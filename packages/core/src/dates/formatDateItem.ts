@@ -1,7 +1,5 @@
 import type { TextTranslator } from '../translations/i18nProvider';
-import { formatDate } from '../utils/formatDate';
-import { formatDateTime } from '../utils/formatDateTime';
-import { isDateTime } from '../utils/isDateTime';
+import { formatDate, formatDateTime, isDateTime } from '../values/calendar';
 
 export const formatDateItem = (value: string, translator: Pick<TextTranslator, 't'>): string =>
   isDateTime(value)

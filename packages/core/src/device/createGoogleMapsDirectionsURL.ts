@@ -1,5 +1,5 @@
+import { outsideAddresses } from '../platform/outsideAddresses';
 import { encodeLinkValue } from './encodeLinkValue';
-import { outsideAddresses } from './outsideAddresses';
 
 /** One stop: an address, or a position. */
 export type MapPoint = {

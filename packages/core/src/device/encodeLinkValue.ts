@@ -1,4 +1,4 @@
-import { toWellFormedText } from '../utils/toWellFormedText';
+import { toWellFormedText } from '../values/texts';
 
 /** Writes a value into a link so that it can't end there and begin another parameter. */
 export const encodeLinkValue = (value: string | number): string =>

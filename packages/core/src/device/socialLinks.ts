@@ -1,4 +1,4 @@
-import { outsideAddresses } from './outsideAddresses';
+import { outsideAddresses } from '../platform/outsideAddresses';
 
 export type SocialData = {
   name?: string | null;

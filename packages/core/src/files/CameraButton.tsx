@@ -1,9 +1,9 @@
 import { CircleButton, useConfig } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
-import type { ServerRecord } from '../server/ServerRecord';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
+import type { ServerRecord } from '../values/records';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
 import { reportUploadFailure } from './reportUploadFailure';

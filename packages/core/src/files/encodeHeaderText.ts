@@ -1,4 +1,4 @@
-import { toWellFormedText } from '../utils/toWellFormedText';
+import { toWellFormedText } from '../values/texts';
 
 /** Android refuses to send a header that holds anything but printable ASCII characters. */
 export const encodeHeaderText = (text: string): string =>

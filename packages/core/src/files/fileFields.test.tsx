@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfigProvider } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { configGlobalStore } from '../application/configGlobalStore';
 import { showToastMessage } from '../device/showToastMessage';
 import { pickDocument } from '../platform/pickDocument';
 import { sendFile } from '../platform/sendFile';
 import { type Photo, takePhoto } from '../scanning/cameraSlice';
 import { httpApiProvider } from '../server/HttpApiProvider';
-import { configGlobalStore } from '../store/configGlobalStore';
 import { CameraButton } from './CameraButton';
 import { parseSignature } from './parseSignature';
 import { SignatureInput } from './SignatureInput';
@@ -18,7 +18,7 @@ jest.mock('../platform/readFile', () => ({ readFile: async () => ({ base64: 'AAE
 jest.mock('../platform/pickDocument', () => ({ pickDocument: jest.fn() }));
 jest.mock('../platform/SignatureCanvas', () => ({ SignatureCanvas: () => null }));
 let mockIsFocused = true;
-jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
 
 const photo: Photo = {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useIsFocused } from '../navigation/useIsFocused';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import type { Photo } from '../scanning/cameraSlice';
 import { useCameraValueByKey } from '../scanning/useCameraValueByKey';
+import { useIsFocused } from '../screens/useIsFocused';
 
 /**
  * Hands each photo taken under the key to `onPhoto`, once, and only on the screen that the user

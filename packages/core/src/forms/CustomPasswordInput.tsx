@@ -1,6 +1,6 @@
 import { Text } from '@yav/ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PasswordInput } from '../session/PasswordInput';
+import { PasswordInput } from './PasswordInput';
 
 type CustomPasswordInputProps = {
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import { useFieldPermitted } from '../permissions/usePermitted';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { FieldWidget } from './FieldWidget';
 import type { FormContentField, FormContentItem, FormRule } from './FormConfig';
 import type { RecordData } from './formRecordApi';

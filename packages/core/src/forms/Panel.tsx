@@ -2,7 +2,7 @@ import { DropdownCard, HorizontalRule, Text } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import type { FormContentItem, FormContentPanel } from './FormConfig';
 import { DEFAULT_COLSPAN } from './formLayout';
 import { getZIndex, getZIndexStyle } from './formStacking';

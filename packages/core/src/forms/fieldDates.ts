@@ -1,5 +1,4 @@
-import { formatDate } from '../utils/formatDate';
-import { toDate } from '../utils/toDate';
+import { formatDate, toDate } from '../values/calendar';
 import type { FormFieldType } from './FormConfig';
 
 const getUtcDay = (date: Date) => date.toISOString().split('T')[0];

@@ -1,5 +1,5 @@
 import { sortByOrder } from '@yav/ui';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import type {
   FormConfig,
   FormContentField,

@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { createServerAction } from '../store/createServerAction';
-import { isEmpty } from '../utils/isEmpty';
+import { isEmpty } from '../values/records';
 import type { RecordData, RecordOfModel, WrittenRecord } from './formRecordApi';
 import * as formRecordApi from './formRecordApi';
 

@@ -1,6 +1,6 @@
 import { sortByOrder } from '@yav/ui';
 import { Platform, type ViewStyle } from 'react-native';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import type { FormContentItem } from './FormConfig';
 import { isField } from './formLayout';
 

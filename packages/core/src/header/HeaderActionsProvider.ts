@@ -1,5 +1,5 @@
-import { checkNullString } from '../utils/checkNullString';
-import { Subscribers } from '../utils/Subscribers';
+import { Subscribers } from '../values/Subscribers';
+import { checkNullString } from '../values/texts';
 import type { GenericHeaderAction, HeaderOptions } from './HeaderOptions';
 import { mergeActions } from './mergeActions';
 

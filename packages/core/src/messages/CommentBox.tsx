@@ -5,7 +5,7 @@ import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { sendMailMessageComment } from './mailMessagesSlice';
 
 export function CommentBox({ model, modelId }: RecordReference) {

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MailMessageCard } from './MailMessageCard';
 
-jest.mock('../navigation/useNavigation', () => ({ useNavigation: () => ({}) }));
+jest.mock('../screens/useNavigation', () => ({ useNavigation: () => ({}) }));
 
 const store = configureStore({ reducer: { auth: () => ({ baseUrl: 'https://yav.test/' }) } });
 

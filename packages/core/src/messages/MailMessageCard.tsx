@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import type { MetaFile } from '../files/MetaFile';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
-import { formatDateTime } from '../utils/formatDateTime';
+import { formatDateTime } from '../values/calendar';
 import type { MailFlags } from './MailMessage';
 import { MailMessageCommentCard } from './MailMessageCommentCard';
 import { MailMessageNotificationCard } from './MailMessageNotificationCard';

@@ -10,7 +10,7 @@ import {
 } from '@yav/ui';
 import { useCallback, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
-import { useReturnEffect } from '../navigation/useReturnEffect';
+import { useReturnEffect } from '../screens/useReturnEffect';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useReadFailure } from '../store/useReadFailure';

@@ -1,4 +1,4 @@
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 import type { NotificationBody } from './MailMessage';
 
 function readJson(text: string): unknown {

@@ -1,7 +1,7 @@
 import { useThemeColor } from '@yav/ui';
 import { useCallback, useEffect, useState } from 'react';
 import { headerActionsProvider } from '../header/HeaderActionsProvider';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';

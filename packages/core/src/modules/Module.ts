@@ -1,8 +1,8 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import type { FormsRegister } from '../forms/FormConfig';
-import type { ScreenContext } from '../navigation/ScreenContext';
-import type { Navigation } from '../navigation/useNavigation';
+import type { ScreenContext } from '../screens/ScreenContext';
+import type { Navigation } from '../screens/useNavigation';
 import type { TypeObject } from '../selections/TypeObject';
 import type { ObjectFieldSchema } from '../server/schemaContructor';
 import type { StoreState } from '../store/StoreState';

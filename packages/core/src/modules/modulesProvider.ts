@@ -1,4 +1,4 @@
-import { Subscribers } from '../utils/Subscribers';
+import { Subscribers } from '../values/Subscribers';
 import type { Module, ModuleRegister } from './Module';
 
 type ModulesCallback = (modules: Module[]) => void;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { runSafely } from '../utils/runSafely';
+import { runSafely } from '../values/failures';
 
 const INTERVAL_MS = 300_000;
 

@@ -1,7 +1,7 @@
 import { Icon } from '@yav/ui';
 import { type ReactElement, useCallback, useMemo } from 'react';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
-import { toDate } from '../utils/toDate';
+import { toDate } from '../values/calendar';
 import { getDayKey } from './agendaDates';
 import type { AgendaEntry, AgendaSchedule } from './agendaItems';
 import { DayDisplay } from './DayDisplay';

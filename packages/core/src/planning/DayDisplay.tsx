@@ -1,7 +1,7 @@
 import { Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { type DateValue, toDate } from '../utils/toDate';
+import { type DateValue, toDate } from '../values/calendar';
 import { getDayKey, getShortName } from './agendaDates';
 
 /** The column that names a day; empty beside its further entries. */

@@ -1,7 +1,7 @@
 import { Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import type { DateValue } from '../utils/toDate';
+import type { DateValue } from '../values/calendar';
 import { getMonthName } from './agendaDates';
 
 /** The title of the month that begins the day after. */

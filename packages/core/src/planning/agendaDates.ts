@@ -1,5 +1,4 @@
-import { formatTwoNumber } from '../utils/formatTwoNumber';
-import { type DateValue, toDate } from '../utils/toDate';
+import { type DateValue, formatTwoNumber, toDate } from '../values/calendar';
 
 /** Translation keys; January is 0. */
 export const MONTHS = [

@@ -1,6 +1,5 @@
 import type { TextTranslator } from '../translations/i18nProvider';
-import { formatTime } from '../utils/formatTime';
-import { toDate } from '../utils/toDate';
+import { formatTime, toDate } from '../values/calendar';
 import { addDays, addMonths, getDayKey, isStartOfMonth, startOfDay } from './agendaDates';
 
 /** Stands for the open end of a record that lasts longer than the day. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
-import type { ToastRequest } from '../device/showToastMessage';
+import type { ToastRequest } from './toast';
 
 type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
 

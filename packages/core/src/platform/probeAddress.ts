@@ -1,3 +1,3 @@
-import { outsideAddresses } from '../device/outsideAddresses';
+import { outsideAddresses } from './outsideAddresses';
 
 export const probeAddress = outsideAddresses.connectivityProbe;

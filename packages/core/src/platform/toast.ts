@@ -1,5 +1,14 @@
 import ToastMessage from 'react-native-toast-message';
-import type { ToastRequest } from '../device/showToastMessage';
+
+export type ToastRequest = {
+  type: 'success' | 'error' | 'neutral';
+  position: 'bottom' | 'top';
+  bottomOffset?: number;
+  topOffset?: number;
+  text1: string;
+  text2: string;
+  onPress?: () => void;
+};
 
 export function showToast(request: ToastRequest) {
   ToastMessage.show(request);

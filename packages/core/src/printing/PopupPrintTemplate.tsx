@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { showDeviceToast } from '../device/showDeviceToast';
 import { openFileInExternalApp } from '../files/openFileInExternalApp';
 import { useFileSession } from '../files/useFileSession';
-import { PrintTemplateSearchBar } from '../searchLists/PrintTemplateSearchBar';
 import type { RecordReference } from '../server/RecordReference';
-import type { ServerRecord } from '../server/ServerRecord';
 import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
 import { getPrintedFileName } from './getPrintedFileName';
+import { PrintTemplateSearchBar } from './PrintTemplateSearchBar';
 import { fetchActionPrint, fetchFileToPrint, type PrintActionResult } from './printingApi';
 
 type PopupPrintTemplateProps = RecordReference & { visible?: boolean; onClose: () => void };

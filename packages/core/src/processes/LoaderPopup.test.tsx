@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfigProvider } from '@yav/ui';
-import { useNavigation } from '../navigation/useNavigation';
+import { useNavigation } from '../screens/useNavigation';
 import { LoaderPopup } from './LoaderPopup';
 import { processProvider } from './processProvider';
 
-jest.mock('../navigation/useNavigation');
+jest.mock('../screens/useNavigation');
 jest.mock('../platform/toast');
 
 const goBack = jest.fn();

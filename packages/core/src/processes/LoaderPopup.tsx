@@ -1,7 +1,7 @@
 import { Alert, Button, Label, Text, useConfig, useThemeColor } from '@yav/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useNavigation } from '../navigation/useNavigation';
+import { useNavigation } from '../screens/useNavigation';
 import { useTranslator } from '../translations/useTranslator';
 import { type ProcessFields, ProcessStatus } from './ProcessItem';
 import { processProvider } from './processProvider';

@@ -8,8 +8,8 @@ import {
 } from '@yav/ui';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslator } from '../translations/useTranslator';
-import { filterChip, type SelectedChip } from '../utils/filterChip';
-import { isToday } from '../utils/isToday';
+import { isToday } from '../values/calendar';
+import { filterChip, type SelectedChip } from '../values/lists';
 import { getProcessStatusColor } from './getProcessStatusColor';
 import { ProcessCard } from './ProcessCard';
 import { type ProcessItem, ProcessStatus } from './ProcessItem';

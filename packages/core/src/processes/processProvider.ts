@@ -1,8 +1,8 @@
 import { showToastMessage } from '../device/showToastMessage';
 import { statusBarHeight } from '../platform/statusBarHeight';
 import type { TextTranslator } from '../translations/i18nProvider';
-import { runSafely } from '../utils/runSafely';
-import { Subscribers } from '../utils/Subscribers';
+import { runSafely } from '../values/failures';
+import { Subscribers } from '../values/Subscribers';
 import { type ProcessFields, type ProcessItem, ProcessStatus } from './ProcessItem';
 import { processStorage } from './processStorage';
 import { withoutOldProcesses } from './withoutOldProcesses';

@@ -1,5 +1,5 @@
 import { storage } from '../storage/storage';
-import { Subscribers } from '../utils/Subscribers';
+import { Subscribers } from '../values/Subscribers';
 import type { ProcessItem } from './ProcessItem';
 import { deserialize, serialize } from './serialize';
 

@@ -1,4 +1,4 @@
-import { failureToJson } from '../utils/failureToJson';
+import { failureToJson } from '../values/failures';
 import type { ProcessItem } from './ProcessItem';
 
 /** Stored without what authenticates a request; what has no JSON form is stored as null. */

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { configGlobalStore } from '../application/configGlobalStore';
 import type { Cameras } from '../platform/Camera.types';
 import type { ReadCode } from '../platform/CameraPreview';
 import { findCameras } from '../platform/findCameras';
 import { requestCameraPermission } from '../platform/requestCameraPermission';
-import { configGlobalStore } from '../store/configGlobalStore';
 import { Camera } from './Camera';
 import { enableCameraScanner } from './cameraScannerSlice';
 import { enableCamera, type Photo } from './cameraSlice';

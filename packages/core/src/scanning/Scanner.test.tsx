@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { configGlobalStore } from '../application/configGlobalStore';
 import type { HardwareScan } from '../platform/HardwareScan.types';
-import { configGlobalStore } from '../store/configGlobalStore';
 import { InputBarCodeCard } from './InputBarCodeCard';
 import { Scanner } from './Scanner';
 
@@ -17,7 +17,7 @@ jest.mock('../platform/hardwareScanner', () => ({
     };
   },
 }));
-jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 
 const EAN13 = { text: '4006381333931', labelType: 'LABEL-TYPE-EAN13' };
 

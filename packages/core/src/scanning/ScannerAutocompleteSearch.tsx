@@ -1,6 +1,6 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from '@yav/ui';
 import { useEffect, useRef, useState } from 'react';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useIsScannerArmed } from './useIsScannerArmed';

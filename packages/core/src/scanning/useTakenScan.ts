@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
 import { clearBarcode } from './cameraScannerSlice';

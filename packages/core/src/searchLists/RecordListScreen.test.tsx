@@ -6,8 +6,8 @@ import { initSelections } from '../selections/selectionProvider';
 import { type RecordCardProps, RecordListScreen, type RecordListTable } from './RecordListScreen';
 
 const mockNavigate = jest.fn();
-jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => true }));
-jest.mock('../navigation/useNavigation', () => {
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
+jest.mock('../screens/useNavigation', () => {
   const navigation = { navigate: (...target: unknown[]) => mockNavigate(...target) };
   return { useNavigation: () => navigation };
 });

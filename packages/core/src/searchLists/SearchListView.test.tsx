@@ -8,7 +8,7 @@ import { scannerReducer, scanValue } from '../scanning/scannerSlice';
 import { SearchListView } from './SearchListView';
 
 let mockIsFocused = true;
-jest.mock('../navigation/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../translations/useTranslator', () => {
   const translator = { t: (key: string) => key };
   return { useTranslator: () => translator };

@@ -1,8 +1,8 @@
-import type { ServerRecord } from '../server/ServerRecord';
-import { searchUser } from '../store/userListSlice';
 import { useSelector } from '../store/useSelector';
-import { displayItemFullname } from '../utils/displayItem';
+import type { ServerRecord } from '../values/records';
+import { displayItemFullname } from '../values/records';
 import { type RecordSearchBarProps, StoreSearchBar } from './StoreSearchBar';
+import { searchUser } from './userListSlice';
 
 export function UserSearchBar({
   title = 'Base_User',

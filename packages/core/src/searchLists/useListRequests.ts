@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useIsFocused } from '../navigation/useIsFocused';
+import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
 import { useReadFailure } from '../store/useReadFailure';
 

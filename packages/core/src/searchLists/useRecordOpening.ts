@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useNavigation } from '../navigation/useNavigation';
+import { useNavigation } from '../screens/useNavigation';
 
 const getId = ({ id }: { id: number }) => id;
 

@@ -1,4 +1,4 @@
-import { Subscribers } from '../utils/Subscribers';
+import { Subscribers } from '../values/Subscribers';
 import { buildSelectionList } from './buildSelectionList';
 import { fetchMetaConfig, type MetaField } from './fetchMetaConfig';
 import { getTypeKey, type SelectionEntry } from './formatTypes';

@@ -1,4 +1,4 @@
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import type { CriteriaGroup } from './SearchCriterion';
 import { ObjectFieldSchema } from './schemaContructor';
 

@@ -1,4 +1,4 @@
-import { getNetInfo } from '../session/getNetInfo';
+import { getNetInfo } from './getNetInfo';
 import { httpApiProvider } from './HttpApiProvider';
 import { type ModelApi, REQUEST_LIMIT } from './ModelApi';
 

@@ -1,4 +1,4 @@
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { getCompanyCriteria, getCompanyDomain } from './companyFilters';
 import { httpApiProvider } from './HttpApiProvider';
 import { REQUEST_LIMIT, type SearchQuery } from './ModelApi';

@@ -1,5 +1,5 @@
-import { getNetInfo } from '../session/getNetInfo';
 import type { ActionApi, ActionRequest } from './ActionApi';
+import { getNetInfo } from './getNetInfo';
 import { httpClient } from './httpClient';
 
 /** Sends changes straight to the server. */

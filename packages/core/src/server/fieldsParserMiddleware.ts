@@ -1,4 +1,4 @@
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 
 function putAt(record: Record<string, any>, path: string[], value: any) {
   const [name, ...rest] = path;

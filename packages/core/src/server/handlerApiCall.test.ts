@@ -1,5 +1,5 @@
 import { showToastMessage } from '../device/showToastMessage';
-import { apiProviderConfig } from '../session/ApiProviderConfig';
+import { apiProviderConfig } from './ApiProviderConfig';
 import { handlerApiCall, runServerCall } from './handlerApiCall';
 import { installSessionInterceptors } from './sessionInterceptors';
 import { traceError } from './traceError';

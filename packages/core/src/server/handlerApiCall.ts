@@ -1,6 +1,6 @@
 import { showToastMessage } from '../device/showToastMessage';
-import { apiProviderConfig } from '../session/ApiProviderConfig';
 import { i18nProvider } from '../translations/i18nProvider';
+import { apiProviderConfig } from './ApiProviderConfig';
 import { type CallOutcome, callServer, type FetchFunction, outcomeOfFailure } from './callServer';
 import { getApiResponseData } from './getApiResponseData';
 import type { ServerFailure } from './RestResponse';

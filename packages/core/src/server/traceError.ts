@@ -1,4 +1,4 @@
-import { failureToJson } from '../utils/failureToJson';
+import { failureToJson } from '../values/failures';
 import { httpApiProvider } from './HttpApiProvider';
 import { RouterProvider } from './RouterProvider';
 

@@ -1,4 +1,4 @@
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 
 const TRANSLATED = '$t:';
 

@@ -1,6 +1,7 @@
 import { Button, useThemeColor, WarningCard } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { PasswordInput } from '../forms/PasswordInput';
 import { deviceManufacturer } from '../platform/deviceManufacturer';
 import { useIsScannerArmed } from '../scanning/useIsScannerArmed';
 import { useScanActivator } from '../scanning/useScanActivator';
@@ -8,10 +9,9 @@ import { useScannerDeviceActivator } from '../scanning/useScannerDeviceActivator
 import { useTakenScan } from '../scanning/useTakenScan';
 import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { isUrlValid } from './authSlice';
 import { DefaultCheckbox } from './DefaultCheckbox';
-import { PasswordInput } from './PasswordInput';
 import { readScannedSession } from './readScannedSession';
 import type { Session } from './Session';
 import { SessionNameInput } from './SessionNameInput';

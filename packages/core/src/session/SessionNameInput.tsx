@@ -1,4 +1,4 @@
-import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
+import { SessionTextInput, type SessionTextInputProps } from '../forms/SessionTextInput';
 
 export const SessionNameInput = (props: SessionTextInputProps) => (
   <SessionTextInput

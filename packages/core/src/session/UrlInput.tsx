@@ -1,5 +1,5 @@
+import { SessionTextInput, type SessionTextInputProps } from '../forms/SessionTextInput';
 import { ScanIcon, type ScannableProps } from './ScanIcon';
-import { SessionTextInput, type SessionTextInputProps } from './SessionTextInput';
 
 export const UrlInput = ({
   onScanPress,

@@ -6,12 +6,12 @@ import {
 } from '@reduxjs/toolkit';
 import { modulesProvider } from '../modules/modulesProvider';
 import { forgetSessionCookie } from '../platform/sessionCookie';
+import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { getModelApi } from '../server/modelApiProvider';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
-import { checkNullString } from '../utils/checkNullString';
-import { runSafely } from '../utils/runSafely';
-import { apiProviderConfig } from './ApiProviderConfig';
+import { runSafely } from '../values/failures';
+import { checkNullString } from '../values/texts';
 import { getActiveUserInfo } from './getActiveUserInfo';
 import { loginApi } from './loginApi';
 import { testUrl } from './testUrl';

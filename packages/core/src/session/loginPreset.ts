@@ -1,4 +1,4 @@
-import type { AppConfiguration } from '../application/AppConfiguration';
+import type { AppConfiguration } from './AppConfiguration';
 
 /** What the root navigator hands to the screens before the login. */
 export type LoginRouteParams = Pick<

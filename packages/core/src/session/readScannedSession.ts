@@ -1,4 +1,4 @@
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 import type { SessionInputValues } from './sessionModes';
 
 /** A scanned code holds either an address or, as JSON, an address and a user name. */

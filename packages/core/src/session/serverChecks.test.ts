@@ -1,5 +1,5 @@
+import { getNetInfo } from '../server/getNetInfo';
 import { httpClient } from '../server/httpClient';
-import { getNetInfo } from './getNetInfo';
 import { getTokenInfo } from './getTokenInfo';
 
 const LOGIN_PAGE = '<html><form id="login-form" action="callback"></html>';

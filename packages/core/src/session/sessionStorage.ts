@@ -1,5 +1,5 @@
 import { type Storage, storage } from '../storage/storage';
-import { isPlainObject } from '../utils/isPlainObject';
+import { isPlainObject } from '../values/records';
 import { manageDefaultSession } from './manageDefaultSession';
 import { isOldSession, migrateOldSessionToNewSystem } from './migrateOldSessionToNewSystem';
 import type { Session } from './Session';

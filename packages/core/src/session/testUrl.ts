@@ -1,5 +1,5 @@
-import { fetchInTime } from '../utils/fetchInTime';
-import { formatURL } from '../utils/formatURL';
+import { fetchInTime } from '../server/fetchInTime';
+import { formatURL } from '../values/texts';
 
 const SCHEME = /^https?:\/\//;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { httpClient } from '../server/httpClient';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../values/texts';
 import { testUrl } from './testUrl';
 
 export async function generateImageSourceWithUrl(

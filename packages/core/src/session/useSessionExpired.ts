@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { apiProviderConfig } from './ApiProviderConfig';
+import { apiProviderConfig } from '../server/ApiProviderConfig';
 
 export function useSessionExpired() {
   const [sessionExpired, setSessionExpired] = useState<boolean>();

@@ -7,7 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
-import { runSafely } from '../utils/runSafely';
+import { runSafely } from '../values/failures';
 
 export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 

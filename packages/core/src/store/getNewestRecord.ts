@@ -1,4 +1,4 @@
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 
 /**
  * A record that a screen was handed when it opened, in its newest known state: a write with an old

@@ -1,5 +1,5 @@
-import { fetchJsonField } from '../utils/fetchJsonField';
-import { Subscribers } from '../utils/Subscribers';
+import { fetchJsonField } from '../values/records';
+import { Subscribers } from '../values/Subscribers';
 import type { Resources, TranslationTable } from './formatResources';
 
 const FALLBACK_LANGUAGE = 'en';

@@ -1,4 +1,4 @@
-import { Subscribers } from '../utils/Subscribers';
+import { Subscribers } from '../values/Subscribers';
 import { formatResources, type ResourceList, type Resources } from './formatResources';
 import { TextEngine } from './TextEngine';
 

@@ -2,7 +2,7 @@ import { HorizontalRule, Screen, ScrollView, Text, useTheme } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsAdmin } from '../permissions/useIsAdmin';
-import { useEffectOnline } from '../store/onlineSlice';
+import { useEffectOnline } from '../server/onlineSlice';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { LanguagePicker } from './LanguagePicker';

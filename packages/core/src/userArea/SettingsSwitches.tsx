@@ -1,6 +1,6 @@
 import { SwitchCard, useConfig, useTheme } from '@yav/ui';
-import { ApiProviderConfig } from '../session/ApiProviderConfig';
-import { disableOnline, enableOnline, useOnline } from '../store/onlineSlice';
+import { ApiProviderConfig } from '../server/ApiProviderConfig';
+import { disableOnline, enableOnline, useOnline } from '../server/onlineSlice';
 import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
 

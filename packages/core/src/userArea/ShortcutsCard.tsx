@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useNavigation } from '../navigation/useNavigation';
+import { useNavigation } from '../screens/useNavigation';
 import { useSelector } from '../store/useSelector';
 
 type MobileShortcut = {

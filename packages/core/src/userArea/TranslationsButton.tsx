@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { showToastMessage } from '../device/showToastMessage';
+import { selectLanguage } from '../languages/selectLanguage';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { getTranslations } from '../translations/getTranslations';
-import { selectLanguage } from '../translations/selectLanguage';
 import { useTranslator } from '../translations/useTranslator';
 import { clearMessage, uploadTranslations } from './configSlice';
 import { UploadButton } from './UploadButton';

@@ -2,11 +2,11 @@ import { Card, Icon, Image, LabelText, Picker, Text, useThemeColor } from '@yav/
 import { Children, type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBinaryImageUri } from '../files/useBinaryImageUri';
-import type { ServerRecord } from '../server/ServerRecord';
 import { logout } from '../session/authSlice';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
 import { fetchCompanies } from './companySlice';
 import { USER_MODEL } from './userAreaApi';
 import { changeActiveCompany } from './userSlice';

@@ -2,7 +2,7 @@ import { Screen, ScrollView, useConfig } from '@yav/ui';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { DashboardsCard } from '../dashboards/DashboardsCard';
-import { PopupApplicationInformation } from '../searchLists/PopupApplicationInformation';
+import { PopupApplicationInformation } from '../session/PopupApplicationInformation';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { fetchLocalizations } from './localizationSlice';

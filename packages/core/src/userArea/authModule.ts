@@ -1,5 +1,5 @@
 import type { Module } from '../modules/Module';
-import { lazyScreen } from '../navigation/lazyScreen';
+import { lazyScreen } from '../screens/lazyScreen';
 import { companyReducer } from './companySlice';
 import { configReducer } from './configSlice';
 import { localizationReducer } from './localizationSlice';

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { postTranslations } from '../languages/postTranslations';
 import { createServerAction } from '../store/createServerAction';
 import type { TranslationTable } from '../translations/formatResources';
-import { postTranslations } from '../translations/postTranslations';
 import { postNavigation } from './userAreaApi';
 
 /** The uploads of an administrator. */

@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import type { ServerRecord } from '../server/ServerRecord';
 import { createServerAction } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
+import type { ServerRecord } from '../values/records';
 import { searchLocalization } from './userAreaApi';
 
 export type LocalizationState = { loading: boolean; localizationList: ServerRecord[] };

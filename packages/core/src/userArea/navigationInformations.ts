@@ -1,5 +1,5 @@
+import { hasSubMenus } from '../menus/hasSubMenus';
 import type { ModuleMenu, ModuleScreen } from '../modules/Module';
-import { hasSubMenus } from '../navigation/hasSubMenus';
 
 export type NavigationMenuEntry = {
   menuKey: string;

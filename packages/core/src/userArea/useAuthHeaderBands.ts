@@ -1,10 +1,10 @@
 import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { useHeaderBand } from '../header/useHeaderBand';
-import { useOnline } from '../store/onlineSlice';
+import { useOnline } from '../server/onlineSlice';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
-import { formatDateTime } from '../utils/formatDateTime';
+import { formatDateTime } from '../values/calendar';
 
 /** Tells on every screen that the server is a test environment, or that the user went offline. */
 export function useAuthHeaderBands() {

@@ -1,8 +1,8 @@
 import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { headerActionsProvider } from '../header/HeaderActionsProvider';
-import { useNavigation } from '../navigation/useNavigation';
 import { useLoaderListener } from '../processes/useLoaderListener';
+import { useNavigation } from '../screens/useNavigation';
 import { useTranslator } from '../translations/useTranslator';
 
 export function useUserProfileActions() {

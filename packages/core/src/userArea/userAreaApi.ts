@@ -1,6 +1,6 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { createStandardFetch, createStandardSearch } from '../server/RequestBuilder';
-import type { ServerRecord } from '../server/ServerRecord';
+import type { ServerRecord } from '../values/records';
 import { navigationInformations } from './navigationInformations';
 
 export const USER_MODEL = 'com.zolvec.auth.db.User';

@@ -1,5 +1,5 @@
+import { configGlobalStore } from '../application/configGlobalStore';
 import { httpApiProvider } from '../server/HttpApiProvider';
-import { configGlobalStore } from '../store/configGlobalStore';
 import { configI18n } from '../translations/configI18n';
 import { changeActiveCompany, fetchActiveUser, updateActiveUser, userReducer } from './userSlice';
 

@@ -1,8 +1,8 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { runServerCall } from '../server/handlerApiCall';
-import type { ServerRecord } from '../server/ServerRecord';
 import { createServerAction, type ServerActionMeta } from '../store/createServerAction';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
+import type { ServerRecord } from '../values/records';
 import { getLoggedUser, postUser } from './userAreaApi';
 
 /** The logged user with the fields of the list "auth_user"; empty before the first read. */

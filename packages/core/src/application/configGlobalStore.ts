@@ -1,0 +1,58 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
+import { metaJsonFieldReducer } from '../customFields/metaJsonFieldSlice';
+import { metafileReducer } from '../files/metafileSlice';
+import { formReducer } from '../forms/formSlice';
+import { mailMessagesReducer } from '../messages/mailMessagesSlice';
+import { permissionReducer } from '../permissions/permissionSlice';
+import { printTemplateReducer } from '../printing/printTemplateSlice';
+import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
+import { cameraReducer } from '../scanning/cameraSlice';
+import { scannerReducer } from '../scanning/scannerSlice';
+import { userListReducer } from '../searchLists/userListSlice';
+import { onlineReducer } from '../server/onlineSlice';
+import { authReducer, logout } from '../session/authSlice';
+import { appConfigReducer } from '../store/appConfigSlice';
+import { metaModuleReducer } from '../store/metaModuleSlice';
+import { dropLateReplies } from './dropLateReplies';
+
+export type Reducers = Record<string, Reducer<any, any>>;
+
+const CORE_REDUCERS: Reducers = {
+  appConfig: appConfigReducer,
+  attachedFiles: attachedFilesReducer,
+  auth: authReducer,
+  camera: cameraReducer,
+  cameraScanner: cameraScannerReducer,
+  form: formReducer,
+  mailMessages: mailMessagesReducer,
+  metafile: metafileReducer,
+  metaJsonField: metaJsonFieldReducer,
+  metaModule: metaModuleReducer,
+  online: onlineReducer,
+  permission: permissionReducer,
+  printTemplate: printTemplateReducer,
+  scanner: scannerReducer,
+  userList: userListReducer,
+};
+
+/** Phones pass from hand to hand: what one user has read must not be there for the next. */
+function forgetAtLogout(reducer: Reducer<any>): Reducer<any> {
+  return (state, action) => {
+    if (!logout.fulfilled.match(action)) return reducer(state, action);
+    const { auth, online } = state;
+    return reducer({ auth, online }, action);
+  };
+}
+
+/** Creates the app's store; a given reducer replaces the core's under the same key. */
+export function configGlobalStore(reducers: Reducers = {}) {
+  return configureStore({
+    reducer: forgetAtLogout(combineReducers({ ...CORE_REDUCERS, ...reducers })),
+    middleware: (getDefaultMiddleware) =>
+      // Both checks walk the whole store at each action: seconds, with the lists of a working day.
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
+        dropLateReplies,
+      ),
+  });
+}

@@ -1,0 +1,85 @@
+import { Text, useConfig, useThemeColor } from '@yav/ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HeaderBandHelper } from '../header/HeaderBandHelper';
+import { useHeaderActions } from '../header/useHeaderActions';
+import { useHeaderBand } from '../header/useHeaderBand';
+import { HeaderOptionsMenu } from '../recordTools/HeaderOptionsMenu';
+import { useTranslator } from '../translations/useTranslator';
+import { checkNullString } from '../values/texts';
+import { BackIcon } from './BackIcon';
+import { DrawerToggleButton } from './DrawerToggleButton';
+import { getShadow } from './getShadow';
+
+type HeaderProps = {
+  /** The screen is the one that opens its menu. */
+  mainScreen: boolean;
+  /** Translation key. */
+  title: string;
+  actionID?: string;
+  shadedHeader?: boolean;
+};
+
+/** Tells the kit how much of the window's top the header takes, with the bands above it. */
+function useReportedHeight() {
+  const { setHeaderHeight } = useConfig();
+  const { allBands } = useHeaderBand();
+  const [height, setHeight] = useState<number>();
+  const bandsHeight = HeaderBandHelper.filterBands(allBands).length * HeaderBandHelper.bandHeight;
+
+  useEffect(() => {
+    if (height != null) setHeaderHeight(height + bandsHeight);
+  }, [height, bandsHeight, setHeaderHeight]);
+
+  return setHeight;
+}
+
+export function Header({ mainScreen, title, actionID, shadedHeader = true }: HeaderProps) {
+  const Colors = useThemeColor();
+  const I18n = useTranslator();
+  const { width } = useWindowDimensions();
+  const { headers, genericHeaders } = useHeaderActions(actionID);
+  const setHeight = useReportedHeight();
+  const LeftButton = mainScreen ? DrawerToggleButton : BackIcon;
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.header,
+        { backgroundColor: Colors.backgroundColor },
+        shadedHeader && getShadow(Colors.secondaryColor.background, 2),
+      ]}
+    >
+      <LeftButton tintColor={Colors.primaryColor.background} />
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        adjustsFontSizeToFit={width > 360}
+        fontSize={20}
+        style={styles.title}
+      >
+        {checkNullString(headers?.headerTitle) ? I18n.t(title) : headers?.headerTitle}
+      </Text>
+      {headers != null && (
+        <HeaderOptionsMenu
+          model={headers.model}
+          modelId={headers.modelId}
+          actions={headers.actions}
+          genericActions={genericHeaders}
+          options={headers.options}
+          attachedFileScreenTitle={headers.attachedFileScreenTitle}
+          disableMailMessages={headers.disableMailMessages}
+          disablePrint={headers.disablePrint}
+          disableJsonFields={headers.disableJsonFields}
+          barcodeFieldname={headers.barcodeFieldname}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { width: '100%', height: 56, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, marginRight: 8 },
+});

@@ -1,0 +1,145 @@
+import 'react-native-gesture-handler/jestSetup';
+import { NavigationContainer } from '@react-navigation/native';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from '@yav/ui';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import type { Module } from '../modules/Module';
+import { modulesProvider } from '../modules/modulesProvider';
+import { useNavigation } from '../screens/useNavigation';
+import { activeScreenProvider } from '../toolbox/activeScreenProvider';
+import { useContextRegister } from '../toolbox/useContextRegister';
+import { Navigator } from './Navigator';
+
+jest.mock('../userArea/authModule', () => ({
+  authModule: {
+    name: 'Auth',
+    title: 'User',
+    icon: 'person-fill',
+    menus: { user: { isDefault: true } },
+  },
+}));
+jest.mock('../recordTools/coreScreens', () => ({ coreScreens: {} }));
+jest.mock('../recordTools/HeaderOptionsMenu', () => ({ HeaderOptionsMenu: () => null }));
+// The drawer's gestures run on a thread that only a phone has.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('./useStartFetches', () => ({ useStartFetches: () => {} }));
+
+const MODEL = 'Product';
+const productContext = { models: [{ model: MODEL, id: 5 }] };
+const starts = jest.fn();
+
+function ProductScreen() {
+  useContextRegister(productContext);
+  useEffect(() => starts(), []);
+  return <Text>product five</Text>;
+}
+
+function ListScreen() {
+  const navigation = useNavigation();
+  return <Text onPress={() => navigation.navigate('ProductScreen')}>open product</Text>;
+}
+
+const BoardScreen = () => <Text>figures</Text>;
+const UserScreen = () => <Text>profile</Text>;
+
+const modules: Module[] = [
+  {
+    name: 'Auth',
+    title: 'User',
+    menus: { user: { title: 'Profile', screen: 'UserScreen', isDefault: true } },
+    screens: { UserScreen: { title: 'Profile', component: UserScreen } },
+  },
+  {
+    name: 'app-stock',
+    title: 'Stock',
+    menus: { products: { title: 'Products', screen: 'ListScreen' }, heading: { separator: true } },
+    screens: {
+      ListScreen: { title: 'Products', component: ListScreen },
+      ProductScreen: { title: 'Product', component: ProductScreen },
+    },
+  },
+  { name: 'app-sale', title: 'Sale', menus: { orders: { title: 'Orders', screen: 'ListScreen' } } },
+];
+
+const state = {
+  auth: { appVersion: '8.2.5', token: 'x', userId: 1 },
+  appConfig: { loadingConfig: false },
+  metaModule: { metaModules: [] },
+};
+
+const openApp = (storeState: object = state) =>
+  render(
+    <Provider store={configureStore({ reducer: () => storeState })}>
+      <NavigationContainer>
+        <Navigator
+          mainMenu="user"
+          onRefresh={jest.fn()}
+          versionCheckConfig={{ activate: true, android: '', ios: '' }}
+        />
+      </NavigationContainer>
+    </Provider>,
+  );
+
+const press = (name: string) =>
+  fireEvent.press(screen.getByRole('button', { name, includeHiddenElements: true }));
+
+let report: any;
+const follow = (latest: unknown) => {
+  report = latest;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  starts.mockClear();
+  modulesProvider.init(modules);
+  activeScreenProvider.registerCallback(follow);
+});
+afterEach(() => activeScreenProvider.unregisterCallback(follow));
+
+async function openProduct() {
+  await openApp();
+  await press('Stock');
+  await press('Products');
+  await fireEvent.press(screen.getByText('open product'));
+  expect(screen.getByText('product five')).toBeTruthy();
+}
+
+test('quick actions lose a record when the drawer shows another menu, and get it back with it', async () => {
+  await openProduct();
+  expect(report).toMatchObject({ screenName: 'ProductScreen', screenContext: productContext });
+
+  await press('User');
+  expect(report).toMatchObject({ screenName: 'UserScreen', screenContext: undefined });
+
+  await press('Stock');
+  await press('Products');
+  expect(report).toMatchObject({ screenName: 'ProductScreen', screenContext: productContext });
+});
+
+test('a module that registers later adds its screens without restarting the open ones', async () => {
+  await openProduct();
+  await act(async () =>
+    modulesProvider.registerModule({
+      name: 'app-dashboard',
+      menus: { board: { title: 'Board', screen: 'Board', parent: 'app-stock', order: -10 } },
+      screens: { Board: { title: 'Board', component: BoardScreen } },
+    }),
+  );
+  expect(starts).toHaveBeenCalledTimes(1);
+  expect(report.screenContext).toEqual(productContext);
+
+  await press('Board');
+  expect(screen.getByText('figures')).toBeTruthy();
+});
+
+test.each([
+  ['has no module for this user', [], '9.0.0', 'Base_NoAppConfigured'],
+  ['is older than the server allows', modules, '8.10.0', 'Base_MinimalRequiredVersion'],
+])('an app that %s only says so', async (_, offered, minimalRequiredMobileAppVersion, message) => {
+  modulesProvider.init(offered);
+  await openApp({ ...state, appConfig: { mobileSettings: { minimalRequiredMobileAppVersion } } });
+  expect(screen.getByText(message, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText('Stock', { includeHiddenElements: true })).toBeNull();
+});

@@ -1,0 +1,37 @@
+import { configGlobalStore } from '../application/configGlobalStore';
+import { httpApiProvider } from '../server/HttpApiProvider';
+import { getFileDetails } from './metafileSlice';
+
+const post = jest.spyOn(httpApiProvider, 'post');
+
+test('asks for the given files, and for none of all the others when there are none', async () => {
+  const store = configGlobalStore();
+  post.mockResolvedValue({ data: { status: 0, data: [{ id: 1 }, { id: 2 }] } });
+  await store.dispatch(getFileDetails({ listFiles: [{ id: 1 }, { id: 2 }], isMetaFile: true }));
+  expect(post.mock.calls[0][0]).toMatchObject({
+    url: '/ws/rest/com.zolvec.meta.db.MetaFile/search',
+    data: {
+      limit: null,
+      data: {
+        criteria: [
+          {
+            criteria: [
+              {
+                operator: 'or',
+                criteria: [
+                  { fieldName: 'id', operator: '=', value: 1 },
+                  { fieldName: 'id', operator: '=', value: 2 },
+                ],
+              },
+            ],
+          },
+        ],
+      },
+    },
+  });
+  expect(store.getState().metafile.metafile).toHaveLength(2);
+
+  await store.dispatch(getFileDetails({ listFiles: [], isMetaFile: true }));
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(store.getState().metafile.metafile).toEqual([]);
+});

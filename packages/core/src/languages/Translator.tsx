@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { storage } from '../storage/storage';
+import { useSelector } from '../store/useSelector';
+import { i18nProvider } from '../translations/i18nProvider';
+import { fetchTranslation } from './fetchTranslation';
+import { reduceTranslationsToI18nResources } from './reduceTranslationsToI18nResources';
+import { selectLanguage } from './selectLanguage';
+
+const storageKey = (code: string) => `language.${code}`;
+
+const addTexts = (code: string, texts: Record<string, string>) =>
+  i18nProvider.i18n.addTexts(code, texts);
+
+function loadStoredTexts(code: string) {
+  const texts = storage.getItem(storageKey(code));
+  if (texts && typeof texts === 'object') addTexts(code, texts);
+}
+
+async function fetchServerTexts(code: string) {
+  const translations = await fetchTranslation(code);
+  if (!Array.isArray(translations)) return;
+
+  addTexts(code, reduceTranslationsToI18nResources(translations));
+  storage.setItem(storageKey(code), i18nProvider.i18n.getTexts(code));
+}
+
+const loadCurrentLanguage = () => loadStoredTexts(i18nProvider.i18n.language);
+
+/** Puts the app into the logged user's language. Draws nothing. */
+export function Translator() {
+  const { localization } = useSelector(selectLanguage);
+
+  useEffect(() => {
+    i18nProvider.i18n.on('initialized', loadCurrentLanguage);
+    return () => i18nProvider.i18n.off('initialized', loadCurrentLanguage);
+  }, []);
+
+  useEffect(() => {
+    if (!localization) return;
+    loadStoredTexts(localization);
+    void fetchServerTexts(localization);
+    i18nProvider.i18n.changeLanguage(localization);
+  }, [localization]);
+
+  return null;
+}

@@ -1,0 +1,58 @@
+import { useThemeColor } from '@yav/ui';
+import { useEffect, useRef } from 'react';
+import { headerActionsProvider } from '../header/HeaderActionsProvider';
+import { usePermitted } from '../permissions/usePermitted';
+import { useNavigation } from '../screens/useNavigation';
+import type { StoreState } from '../store/StoreState';
+import { useDispatch } from '../store/useDispatch';
+import { useTranslator } from '../translations/useTranslator';
+
+type CreationHeader = {
+  key: string;
+  /** Translation key. */
+  title: string;
+  /** Class name of the record that is created: who may not create one isn't offered it. */
+  model: string;
+  /** The screen that creates it. */
+  screen: string;
+  /** The screen's parameters, read at the press. */
+  getParams?: (state: StoreState) => object | undefined;
+  /** A further reason not to offer it. */
+  isHidden?: boolean;
+};
+
+/** Gives the header of a list screen its "+". */
+export function useCreationHeader(
+  actionID: string,
+  { key, title, model, screen, getParams, isHidden = false }: CreationHeader,
+) {
+  const I18n = useTranslator();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const iconColor = useThemeColor().primaryColor.background;
+  const { canCreate } = usePermitted({ modelName: model });
+  const readParams = useRef(getParams);
+  useEffect(() => {
+    readParams.current = getParams;
+  });
+
+  useEffect(() => {
+    const openScreen = (_: unknown, getState: () => StoreState) =>
+      navigation.navigate(screen, readParams.current?.(getState()));
+
+    headerActionsProvider.registerModel(actionID, {
+      actions: [
+        {
+          key,
+          order: 10,
+          iconName: 'plus-lg',
+          iconColor,
+          title: I18n.t(title),
+          hideIf: !canCreate || isHidden,
+          showInHeader: true,
+          onPress: () => dispatch(openScreen),
+        },
+      ],
+    });
+  }, [I18n, navigation, dispatch, iconColor, actionID, key, title, screen, canCreate, isHidden]);
+}

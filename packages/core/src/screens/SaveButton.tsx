@@ -1,0 +1,19 @@
+import { Button } from '@yav/ui';
+import type { ComponentProps } from 'react';
+import { useDispatch } from '../store/useDispatch';
+import type { Navigation } from './useNavigation';
+import { useSaveAndLeave } from './useSaveAndLeave';
+
+type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress' | 'disabled'> & {
+  /** Gives the store action that writes. */
+  write: () => any;
+  /** Where the user goes after success. */
+  leave: (navigation: Navigation) => void;
+};
+
+/** Writes once for each press, and leaves the screen only when the server has taken it. */
+export function SaveButton({ write, leave, ...button }: SaveButtonProps) {
+  const dispatch = useDispatch();
+  const { save, isSaving } = useSaveAndLeave(() => dispatch(write()), leave);
+  return <Button {...button} disabled={isSaving} onPress={() => save()} />;
+}

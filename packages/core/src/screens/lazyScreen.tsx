@@ -1,0 +1,11 @@
+import { type LazilyLoaded, lazyComponent, Screen } from '@yav/ui';
+import type { ComponentType } from 'react';
+
+/**
+ * A screen whose code is loaded when it is first opened:
+ * `lazyScreen(() => import('../navigation/XScreen'), 'XScreen')`.
+ */
+export const lazyScreen = <Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+): LazilyLoaded<Props> => lazyComponent(async () => (await load())[name], <Screen loading />);

@@ -1,0 +1,29 @@
+import { type DateValue, toDate } from '../values/calendar';
+import type { TextTranslator } from './i18nProvider';
+
+const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+export const getDay = (date: Date, translator: Pick<TextTranslator, 't'>): string =>
+  translator.t(`Base_Day_${DAYS[date.getDay()]}`);
+
+export type FullDateItems = { day: string; date: number; month: string; year: number };
+
+export function getFullDateItems(
+  value: DateValue | null | undefined,
+  translator: Pick<TextTranslator, 't'>,
+): FullDateItems | null {
+  if (value == null || value === '') return null;
+
+  const date = toDate(value);
+  return {
+    day: getDay(date, translator),
+    date: date.getDate(),
+    month: getMonth(date, translator),
+    year: date.getFullYear(),
+  };
+}
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+export const getMonth = (date: Date, translator: Pick<TextTranslator, 't'>): string =>
+  translator.t(`Base_Month_${MONTHS[date.getMonth()]}`);

@@ -1,6 +1,0 @@
-import type { ServerTranslation } from './fetchTranslation';
-import type { TranslationTable } from './formatResources';
-
-/** An entry that nobody has translated yet must not hide the text that the app ships. */
-export const reduceTranslationsToI18nResources = (list: ServerTranslation[]): TranslationTable =>
-  Object.fromEntries(list.filter(({ value }) => value).map(({ key, value }) => [key, value!]));

@@ -1,1 +1,0 @@
-export const hoursToMilliseconds = (hours: number): number => hours * 3_600_000;

@@ -1,0 +1,67 @@
+/** A record of the server. Which fields it holds depends on what was asked for. */
+export type ServerRecord = { id: number; version?: number; [field: string]: any };
+
+type DisplayedItem = Record<string, any> | null | undefined;
+
+export const displayItemName = (item: DisplayedItem): string => item?.name;
+export const displayItemFullname = (item: DisplayedItem): string => item?.fullName;
+export const displayItemTitle = (item: DisplayedItem): string => item?.title;
+
+/**
+ * The value at a dotted path. Replies carry some related fields flat, under their whole path as a
+ * name: that one wins over the nested form.
+ */
+export function fetchJsonField(record: any, path?: string | null): any {
+  if (record == null) return undefined;
+  if (path == null) return record;
+
+  const cleanPath = path.replaceAll('?', '');
+  const flatValue = record[cleanPath];
+  const firstPoint = cleanPath.indexOf('.');
+  if (flatValue != null || firstPoint < 0) return flatValue;
+  return fetchJsonField(record[cleanPath.slice(0, firstPoint)], cleanPath.slice(firstPoint + 1));
+}
+
+export const filterObjectsFields = (
+  list: ServerRecord[],
+  fieldNames?: string[] | null,
+): ServerRecord[] =>
+  fieldNames?.length ? list?.map((record) => pickFieldsOfObject(record, fieldNames)) : list;
+
+type RequestBody = {
+  formattedData: Record<string, any> | null;
+  /** From the path of a field in the body to the name of the record's field. */
+  matchers: Record<string, string>;
+};
+
+/** The body of a record's update: related records go by their id alone. */
+export function formatRequestBody(
+  record?: Record<string, any> | null,
+  prefix?: string | null,
+): RequestBody {
+  if (isEmpty(record)) return { formattedData: null, matchers: {} };
+
+  const formattedData: Record<string, any> = {};
+  const matchers: Record<string, string> = {};
+  for (const [name, value] of Object.entries(record!)) {
+    matchers[prefix ? `${prefix}.${name}` : name] = name;
+    formattedData[name] = typeof value === 'object' && value !== null ? { id: value.id } : value;
+  }
+  return { formattedData, matchers };
+}
+
+/** True for nothing and for a record without fields; an empty list or text is a value. */
+export const isEmpty = (value: unknown): boolean =>
+  value == null || (isPlainObject(value) && Object.keys(value).length === 0);
+
+export function isPlainObject(value: unknown): value is Record<string, unknown> {
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null;
+}
+
+export function pickFieldsOfObject(record: ServerRecord, fieldNames: string[]): ServerRecord {
+  const picked: ServerRecord = { id: record?.id, version: record?.version };
+  for (const name of fieldNames ?? []) picked[name] = fetchJsonField(record, name);
+  return picked;
+}
