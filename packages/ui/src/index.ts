@@ -119,31 +119,36 @@ export { useWritingType, type WritingType } from './theme/useWritingType';
 export { WritingThemeProvider } from './theme/WritingThemeProvider';
 export { type WritingStyles, type WritingTheme, writingDefaultTheme } from './theme/writingThemes';
 export { TreeView, type TreeViewProps } from './tree/TreeView';
-export { capitalizeFirstLetter } from './utils/capitalizeFirstLetter';
-export { checkNullString } from './utils/checkNullString';
-export { deepCopy } from './utils/deepCopy';
-export { File } from './utils/File';
-export { formatNumber } from './utils/formatNumber';
-export { getCommonStyles } from './utils/getCommonStyles';
-export { getFromList } from './utils/getFromList';
-export { getIntegerPart } from './utils/getIntegerPart';
-export { getItemsFromList } from './utils/getItemsFromList';
-export { getReadableColor } from './utils/getReadableColor';
-export { hexToRgb } from './utils/hexToRgb';
-export { indexOfElement } from './utils/indexOfElement';
-export { isHalf } from './utils/isHalf';
+export { getReadableColor, hexToRgb } from './utils/colors';
+export { getCommonStyles } from './utils/commonStyles';
+export { type DateValue, formatDate, toDate } from './utils/dates';
+export { useDigitFormat, usePriceFormat } from './utils/digitFormats';
+export { File } from './utils/files';
+export { sanitizeHtml } from './utils/html';
 export { type LazilyLoaded, lazyComponent } from './utils/lazyComponent';
-export { replace } from './utils/replace';
-export { roundHalf } from './utils/roundHalf';
-export { roundInteger } from './utils/roundInteger';
-export { sanitizeHtml } from './utils/sanitizeHtml';
-export { sliceString } from './utils/sliceString';
-export { sortByOrder } from './utils/sortByOrder';
-export { splitInTwo } from './utils/splitInTwo';
-export type { Translator } from './utils/Translator';
-export { unformatNumber } from './utils/unformatNumber';
-export { useDigitFormat } from './utils/useDigitFormat';
-export { usePriceFormat } from './utils/usePriceFormat';
+export {
+  deepCopy,
+  getFromList,
+  getItemsFromList,
+  indexOfElement,
+  replace,
+  sortByOrder,
+} from './utils/lists';
+export {
+  formatNumber,
+  getIntegerPart,
+  isHalf,
+  roundHalf,
+  roundInteger,
+  unformatNumber,
+} from './utils/numbers';
+export {
+  capitalizeFirstLetter,
+  checkNullString,
+  sliceString,
+  splitInTwo,
+  type Translator,
+} from './utils/texts';
 export { NumberBubble } from './values/NumberBubble';
 export { StarScore } from './values/StarScore';
 export { TextUnit } from './values/TextUnit';

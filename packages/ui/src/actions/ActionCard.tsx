@@ -11,7 +11,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import {
   type ActionCardAction,
   type ActionSlot,

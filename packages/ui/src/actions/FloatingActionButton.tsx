@@ -3,7 +3,7 @@ import { CircleButton } from '../buttons/CircleButton';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { MIN_ACTION_BUTTON_WIDTH } from './floatingButtonSizes';
 import { Indicator } from './Indicator';
 

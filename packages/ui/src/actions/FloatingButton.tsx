@@ -5,7 +5,7 @@ import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { Icon } from '../elements/Icon';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { FloatingActionButton } from './FloatingActionButton';
 import { FLOATING_BUTTON_SIZE, getActionButtonSizes } from './floatingButtonSizes';
 import { Indicator } from './Indicator';

@@ -12,7 +12,7 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { getNeutralColor } from '../theme/getNeutralColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 import { getIconLabel } from '../utils/getIconLabel';
 
 export type ButtonProps = {

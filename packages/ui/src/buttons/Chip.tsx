@@ -11,7 +11,7 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { getNeutralColor } from '../theme/getNeutralColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { sliceString } from '../utils/sliceString';
+import { sliceString } from '../utils/texts';
 
 const MAX_TITLE_LENGTH = 23;
 

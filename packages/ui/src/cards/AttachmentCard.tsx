@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HorizontalRule } from '../elements/HorizontalRule';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
-import { File } from '../utils/File';
-import { formatDate } from '../utils/formatDate';
-import type { Translator } from '../utils/Translator';
+import { formatDate } from '../utils/dates';
+import { File } from '../utils/files';
+import type { Translator } from '../utils/texts';
 
 type AttachmentCardProps = {
   fileName?: string;

@@ -8,7 +8,7 @@ import {
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 
 // The icon grows with the window, but has to stay inside the 40-high card on a tablet.
 const MAX_ICON_SIZE = 24;

@@ -12,7 +12,7 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 
 type DropdownCardProps = {
   title?: string;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 
 export type PanelTab = {
   key: string | number;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Switch } from '../elements/Switch';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 
 type SwitchCardProps = {
   title?: string;

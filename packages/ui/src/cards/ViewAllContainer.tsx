@@ -4,7 +4,7 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 
 type ViewAllContainerProps<Item> = {
   title?: string;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { ChartContainer } from './ChartContainer';
 import { ChartTitle } from './ChartTitle';
 import { DetailsPopup } from './DetailsPopup';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { BarChart } from './BarChart';
 import { Chart } from './Chart';
 import type { ChartDataset } from './ChartPoint';

@@ -1,7 +1,7 @@
 import { Text } from '../elements/Text';
 import { Alert } from '../feedback/Alert';
-import { checkNullString } from '../utils/checkNullString';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
+import { checkNullString } from '../utils/texts';
 import type { ChartPoint } from './ChartPoint';
 
 type DetailsPopupProps = {

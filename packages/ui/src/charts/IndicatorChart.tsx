@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 
 import type { Color } from '../theme/Color';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
-import { hexToRgb } from '../utils/hexToRgb';
-import type { Translator } from '../utils/Translator';
+import { hexToRgb } from '../utils/colors';
+import type { Translator } from '../utils/texts';
 import { ChartContainer } from './ChartContainer';
 import type { ChartDataset, ChartPoint } from './ChartPoint';
 import { ChartTitle } from './ChartTitle';

@@ -3,8 +3,8 @@ import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
+import { checkNullString } from '../utils/texts';
 import { TextUnit } from '../values/TextUnit';
 
 export type IndicatorItemProps = {

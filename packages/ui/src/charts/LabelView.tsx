@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../elements/Text';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 
 export type SelectedSlice = { label: string; value: string };
 

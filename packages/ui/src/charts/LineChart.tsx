@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { AxisChartContainer } from './AxisChartContainer';
 import type { ChartDataset } from './ChartPoint';
 import { initLineData } from './chartData';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 import { TextUnit } from '../values/TextUnit';
 import type { IndicatorItemProps } from './IndicatorItem';
 

@@ -10,7 +10,7 @@ import type { ChartDataset } from '../charts/ChartPoint';
 import { ChartRender } from '../charts/ChartRender';
 import { ScrollView } from '../elements/ScrollView';
 import { Text } from '../elements/Text';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { getDrawnGraphs, getGraphWidth } from './dashboardLayout';
 
 export type DashboardGraph = {

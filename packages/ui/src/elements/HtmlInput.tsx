@@ -11,7 +11,7 @@ import type { EditorAction, EditorEvent, HtmlEditorHandle } from '../platform/ed
 import { HtmlEditor } from '../platform/HtmlEditor';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { sanitizeHtml } from '../utils/sanitizeHtml';
+import { sanitizeHtml } from '../utils/html';
 import { HtmlToolbar } from './HtmlToolbar';
 import { Text } from './Text';
 

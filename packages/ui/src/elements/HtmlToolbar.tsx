@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import type { EditorAction } from '../platform/editorPage';
 import { keepFocusProps } from '../platform/keepFocusProps';
 import { useThemeColor } from '../theme/useThemeColor';
-import { isSafeUrl } from '../utils/isSafeUrl';
+import { isSafeUrl } from '../utils/html';
 import { Icon } from './Icon';
 import { Input } from './Input';
 

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getTouchSlop } from '../utils/commonStyles';
 import { getIconLabel } from '../utils/getIconLabel';
-import { getTouchSlop } from '../utils/getTouchSlop';
 import { BootstrapIcon } from './BootstrapIcon';
 
 export type IconProps = {

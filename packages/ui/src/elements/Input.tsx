@@ -12,7 +12,7 @@ import type { ThemeColors } from '../theme/ThemeColors';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { useWritingType, type WritingType } from '../theme/useWritingType';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 
 export type InputProps = {
   value?: string | null;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TrackSlider } from '../platform/TrackSlider';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { useDigitFormat } from '../utils/useDigitFormat';
+import { useDigitFormat } from '../utils/digitFormats';
 import { Text } from './Text';
 
 export type SliderProps = {

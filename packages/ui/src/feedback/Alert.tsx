@@ -14,8 +14,8 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
+import { checkNullString } from '../utils/texts';
 
 export type AlertButtonConfig = ButtonProps & {
   hide?: boolean;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getReadableColor } from '../utils/getReadableColor';
+import { getReadableColor } from '../utils/colors';
 
 export type BadgeProps = {
   title?: string | number | null;

@@ -10,7 +10,7 @@ import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 import { Alert } from './Alert';
 
 export type CardIndicatorProps = {

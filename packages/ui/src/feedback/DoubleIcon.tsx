@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../elements/Icon';
+import { getTouchSlop } from '../utils/commonStyles';
 import { getIconLabel } from '../utils/getIconLabel';
-import { getTouchSlop } from '../utils/getTouchSlop';
 
 type Offsets = { top?: number; right?: number; bottom?: number; left?: number };
 

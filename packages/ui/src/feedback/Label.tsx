@@ -5,9 +5,7 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
-import { blendColors } from '../utils/blendColors';
-import { getReadableColor } from '../utils/getReadableColor';
-import { hexToRgb } from '../utils/hexToRgb';
+import { blendColors, getReadableColor, hexToRgb } from '../utils/colors';
 
 export type LabelType = 'error' | 'danger' | 'info' | 'success';
 

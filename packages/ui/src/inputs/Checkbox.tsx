@@ -9,8 +9,8 @@ import {
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getTouchSlop } from '../utils/getTouchSlop';
+import { getTouchSlop } from '../utils/commonStyles';
+import { checkNullString } from '../utils/texts';
 
 type CheckboxProps = {
   title?: string;

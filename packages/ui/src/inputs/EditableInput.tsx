@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { Input } from '../elements/Input';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 import { getIconLabel } from '../utils/getIconLabel';
 
 type EditableInputProps = {

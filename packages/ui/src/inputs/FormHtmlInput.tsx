@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HtmlInput } from '../elements/HtmlInput';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 import { FieldFrame } from './FieldFrame';
 
 type FormHtmlInputProps = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type KeyboardTypeOptions, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Input } from '../elements/Input';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 import { FieldFrame } from './FieldFrame';
 
 const MIN_HEIGHT = 40;

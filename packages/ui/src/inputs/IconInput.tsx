@@ -2,8 +2,8 @@ import { type ComponentProps, Fragment, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Input } from '../elements/Input';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
+import { checkNullString } from '../utils/texts';
 
 type IconInputProps = Omit<
   ComponentProps<typeof Input>,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getTouchSlop } from '../utils/getTouchSlop';
+import { getTouchSlop } from '../utils/commonStyles';
 
 type IncrementButtonProps = {
   iconName: 'dash-lg' | 'plus-lg';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HtmlInput } from '../elements/HtmlInput';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 
 type MessageBoxProps = {
   value?: string | null;

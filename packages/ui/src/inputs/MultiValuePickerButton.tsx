@@ -5,7 +5,7 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getTouchSlop } from '../utils/getTouchSlop';
+import { getTouchSlop } from '../utils/commonStyles';
 
 const CHIP_HEIGHT = 22;
 

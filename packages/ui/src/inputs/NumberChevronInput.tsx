@@ -9,7 +9,7 @@ import {
 import { Input } from '../elements/Input';
 import { selectText } from '../platform/selectText';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 import { ChevronButton } from './ChevronButton';
 
 export const INPUT_CHANGE_TYPE = { button: 0, keyboard: 1, limit: 2 } as const;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RadioButton } from '../elements/RadioButton';
 import { Text } from '../elements/Text';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 
 export type RadioSelectItem<Id = any> = { id: Id; title: string };
 

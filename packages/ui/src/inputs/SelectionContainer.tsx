@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
-import { getNoDataText } from '../utils/getNoDataText';
-import type { Translator } from '../utils/Translator';
+import { getCommonStyles } from '../utils/commonStyles';
+import type { Translator } from '../utils/texts';
+import { getNoDataText } from '../utils/texts';
 import { SelectionRow } from './SelectionRow';
 import { takesDropdownRoom } from './takesDropdownRoom';
 

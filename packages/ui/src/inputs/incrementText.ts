@@ -1,6 +1,5 @@
-import { formatNumber } from '../utils/formatNumber';
-import { unformatNumber } from '../utils/unformatNumber';
-import type { DigitFormat } from '../utils/useDecimals';
+import type { DigitFormat } from '../utils/digitFormats';
+import { formatNumber, unformatNumber } from '../utils/numbers';
 
 export type IncrementFormat = {
   isFormatted: boolean;

@@ -5,7 +5,7 @@ import { Text } from '../elements/Text';
 import { Alert } from '../feedback/Alert';
 import type { RowInfo } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { CheckboxScrollList } from './CheckboxScrollList';
 import type { EditListLine } from './EditListLine';
 

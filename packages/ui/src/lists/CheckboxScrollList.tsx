@@ -3,9 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Checkbox } from '../inputs/Checkbox';
 import type { RowInfo } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
-import { useFollowingState } from '../utils/useFollowingState';
-import { useStableCallback } from '../utils/useStableCallback';
-import { useSteadyItems } from '../utils/useSteadyItems';
+import { useFollowingState, useStableCallback, useSteadyItems } from '../utils/hooks';
 import { type PagedListProps, ScrollList } from './ScrollList';
 
 type Identified = { id?: unknown };

@@ -3,7 +3,7 @@ import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/getCommonStyles';
+import { getCommonStyles } from '../utils/commonStyles';
 
 type DottedButtonProps = {
   iconName: string;

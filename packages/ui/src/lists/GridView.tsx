@@ -10,8 +10,8 @@ import {
 import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
+import { checkNullString } from '../utils/texts';
 
 const MIN_COLUMN_WIDTH = 70;
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getTouchSlop } from '../utils/getTouchSlop';
+import { getTouchSlop } from '../utils/commonStyles';
 import type { EditListLine } from './EditListLine';
 
 type LineComponentProps = {

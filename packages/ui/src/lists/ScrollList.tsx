@@ -11,7 +11,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { useConfig } from '../config/useConfig';
 import { type RowInfo, VirtualList, type VirtualListHandle } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { BackToTopButton, type BackToTopButtonHandle } from './BackToTopButton';
 import { ScrollListFooter, type ScrollListFooterProps } from './ScrollListFooter';
 import { type ScrollListAction, TopActions } from './TopActions';

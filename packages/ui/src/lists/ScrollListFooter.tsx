@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { Button } from '../buttons/Button';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 
 export type ScrollListFooterProps = {
   isEmpty: boolean;

@@ -2,9 +2,8 @@ import { memo, type ReactElement, useCallback } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RowInfo } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
-import { hexToRgb } from '../utils/hexToRgb';
-import { useFollowingState } from '../utils/useFollowingState';
-import { useStableCallback } from '../utils/useStableCallback';
+import { hexToRgb } from '../utils/colors';
+import { useFollowingState, useStableCallback } from '../utils/hooks';
 import { type PagedListProps, ScrollList } from './ScrollList';
 
 export type SingleSelectScrollListProps<T> = Pick<

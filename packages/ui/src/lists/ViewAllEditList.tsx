@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ViewAllContainer } from '../cards/ViewAllContainer';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { NumberBubble } from '../values/NumberBubble';
 import { AllLinesAlert } from './AllLinesAlert';
 import type { EditListLine } from './EditListLine';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useStableCallback } from '../utils/useStableCallback';
+import { useStableCallback } from '../utils/hooks';
 
 type ListPaging = {
   data: unknown;

@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Badge } from '../feedback/Badge';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { type Ordered, sortByOrder } from '../utils/sortByOrder';
+import { type Ordered, sortByOrder } from '../utils/lists';
+import { checkNullString } from '../utils/texts';
 import type { ObjectCardBadge, ObjectCardBadgeGroup } from './objectCardEntries';
 
 function BadgeEntry({ displayText, color, style, showIf, customComponent }: ObjectCardBadge) {

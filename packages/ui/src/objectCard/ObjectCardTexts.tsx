@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../elements/Text';
 import { LabelText } from '../feedback/LabelText';
-import { checkNullString } from '../utils/checkNullString';
-import { sortByOrder } from '../utils/sortByOrder';
+import { sortByOrder } from '../utils/lists';
+import { checkNullString } from '../utils/texts';
 import type { ObjectCardText, ObjectCardTextGroup } from './objectCardEntries';
 
 function TextEntry({

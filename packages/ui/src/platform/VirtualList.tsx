@@ -20,7 +20,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { useStableCallback } from '../utils/useStableCallback';
+import { useStableCallback } from '../utils/hooks';
 
 export type RowInfo<T> = { item: T; index: number };
 export type VirtualListHandle = { scrollToTop: () => void };

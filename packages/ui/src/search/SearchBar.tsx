@@ -5,7 +5,7 @@ import { Text } from '../elements/Text';
 import { FormInput } from '../inputs/FormInput';
 import { IconInput } from '../inputs/IconInput';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 
 export type SearchBarProps = {
   inputRef?: Ref<ComponentRef<typeof TextInput>>;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { hasSameItems } from '../utils/hasSameItems';
-import { useStableCallback } from '../utils/useStableCallback';
+import { useStableCallback } from '../utils/hooks';
+import { hasSameItems } from '../utils/lists';
 import { isValidString } from './isValidString';
 
 type LoneAnswer<T> = {

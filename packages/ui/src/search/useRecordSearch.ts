@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useStableCallback } from '../utils/useStableCallback';
+import { useStableCallback } from '../utils/hooks';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
 import { useLoneAnswer } from './useLoneAnswer';

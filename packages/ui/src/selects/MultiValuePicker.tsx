@@ -5,9 +5,9 @@ import { MultiValuePickerButton } from '../inputs/MultiValuePickerButton';
 import { SelectionContainer } from '../inputs/SelectionContainer';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getCommonStyles } from '../utils/getCommonStyles';
-import type { Translator } from '../utils/Translator';
+import { getCommonStyles } from '../utils/commonStyles';
+import type { Translator } from '../utils/texts';
+import { checkNullString } from '../utils/texts';
 import { useDropdown } from './useDropdown';
 
 export type MultiValuePickerItem = {

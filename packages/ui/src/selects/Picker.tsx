@@ -7,11 +7,11 @@ import { SelectionContainer } from '../inputs/SelectionContainer';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getCommonStyles } from '../utils/getCommonStyles';
-import { getFromList } from '../utils/getFromList';
-import type { Translator } from '../utils/Translator';
-import { useFollowingState } from '../utils/useFollowingState';
+import { getCommonStyles } from '../utils/commonStyles';
+import { useFollowingState } from '../utils/hooks';
+import { getFromList } from '../utils/lists';
+import type { Translator } from '../utils/texts';
+import { checkNullString } from '../utils/texts';
 import { getDropdownHeight } from './getDropdownHeight';
 import { useDropdown } from './useDropdown';
 

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
-import { useStableCallback } from '../utils/useStableCallback';
+import { useStableCallback } from '../utils/hooks';
 
 /** The dropdown of a field: a touch outside the field closes it. */
 export function useDropdown(onTouchOutside?: () => void) {

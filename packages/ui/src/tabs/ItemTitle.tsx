@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '../elements/Text';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 
 type ItemTitleProps = { title?: string; fontSize?: number; style?: StyleProp<TextStyle> };
 

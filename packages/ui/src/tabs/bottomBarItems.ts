@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Color } from '../theme/Color';
-import { sortByOrder } from '../utils/sortByOrder';
+import { sortByOrder } from '../utils/lists';
 
 export type BottomBarItem = {
   iconName: string;

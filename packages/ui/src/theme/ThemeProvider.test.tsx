@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getContrast, getReadableColor } from '../utils/getReadableColor';
+import { getContrast, getReadableColor } from '../utils/colors';
 import type { Color } from './Color';
 import { ThemeProvider, type ThemeProviderProps } from './ThemeProvider';
 import { colorBlindTheme, lightTheme, purpleTheme } from './themes';

@@ -1,4 +1,4 @@
-import { deepCopy } from '../utils/deepCopy';
+import { deepCopy } from '../utils/lists';
 import type { Theme } from './Theme';
 import type { ThemeColors } from './ThemeColors';
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { blendColors } from '../utils/blendColors';
-import { isReadable } from '../utils/getReadableColor';
+import { blendColors, isReadable } from '../utils/colors';
 import type { ThemeColors } from './ThemeColors';
 import { useThemeColor } from './useThemeColor';
 

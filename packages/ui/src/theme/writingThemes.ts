@@ -1,4 +1,4 @@
-import { deepCopy } from '../utils/deepCopy';
+import { deepCopy } from '../utils/lists';
 
 export type WritingStyle = {
   fontSize: number;

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Label } from '../feedback/Label';
 import type { RowInfo } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/Translator';
+import type { Translator } from '../utils/texts';
 import { BranchCard } from './BranchCard';
 import { type FetchBranchData, useBranchChildren } from './useBranchChildren';
 

@@ -1,9 +1,7 @@
 import { useCallback } from 'react';
 import { ScrollList, type ScrollListProps } from '../lists/ScrollList';
 import type { RowInfo } from '../platform/VirtualList';
-import { useFollowingState } from '../utils/useFollowingState';
-import { useStableCallback } from '../utils/useStableCallback';
-import { useSteadyItems } from '../utils/useSteadyItems';
+import { useFollowingState, useStableCallback, useSteadyItems } from '../utils/hooks';
 import { Branch, type OpenPath, type TreeDrawing, type TreeRecord } from './Branch';
 
 export type TreeViewProps<T extends TreeRecord> = TreeDrawing<T> &

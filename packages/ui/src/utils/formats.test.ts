@@ -1,13 +1,7 @@
-import { File } from './File';
-import { formatDate } from './formatDate';
-import { formatNumber } from './formatNumber';
-import { getFromList } from './getFromList';
-import { getItemsFromList } from './getItemsFromList';
-import { replace } from './replace';
-import { roundHalf } from './roundHalf';
-import { roundInteger } from './roundInteger';
-import { toFixedText } from './toFixedText';
-import { unformatNumber } from './unformatNumber';
+import { formatDate } from './dates';
+import { File } from './files';
+import { getFromList, getItemsFromList, replace } from './lists';
+import { formatNumber, roundHalf, roundInteger, toFixedText, unformatNumber } from './numbers';
 
 it.each([
   [3, 2, '3.00'],

@@ -3,11 +3,8 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Icon } from '../elements/Icon';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getIntegerPart } from '../utils/getIntegerPart';
-import { getTouchSlop } from '../utils/getTouchSlop';
-import { isHalf } from '../utils/isHalf';
-import { roundHalf } from '../utils/roundHalf';
-import { roundInteger } from '../utils/roundInteger';
+import { getTouchSlop } from '../utils/commonStyles';
+import { getIntegerPart, isHalf, roundHalf, roundInteger } from '../utils/numbers';
 
 const MAX_SCORE = 5;
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { INPUT_CHANGE_TYPE, NumberChevronInput } from '../inputs/NumberChevronInput';
-import { checkNullString } from '../utils/checkNullString';
+import { checkNullString } from '../utils/texts';
 import { formatDurationArrayToSeconds, formatDurationSecondsToArray } from './durationDigits';
 
 type DurationInputProps = {

@@ -10,7 +10,7 @@ import {
 import { Icon } from '../elements/Icon';
 import { CardIndicator } from '../feedback/CardIndicator';
 import type { Color } from '../theme/Color';
-import { getTouchSlop } from '../utils/getTouchSlop';
+import { getTouchSlop } from '../utils/commonStyles';
 
 type InfoBubbleProps = {
   iconName?: string;

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getReadableColor } from '../utils/getReadableColor';
+import { getReadableColor } from '../utils/colors';
 import {
   type ColorRepartition,
   getFillWidth,

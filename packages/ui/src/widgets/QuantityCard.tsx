@@ -4,8 +4,8 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { Increment } from '../inputs/Increment';
-import type { Translator } from '../utils/Translator';
-import { useDigitFormat } from '../utils/useDigitFormat';
+import { useDigitFormat } from '../utils/digitFormats';
+import type { Translator } from '../utils/texts';
 
 type QuantityCardProps = {
   labelQty?: string;

@@ -4,10 +4,9 @@ import { Text } from '../elements/Text';
 import { Badge } from '../feedback/Badge';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { checkNullString } from '../utils/checkNullString';
-import { getNoDataText } from '../utils/getNoDataText';
-import { sortByOrder } from '../utils/sortByOrder';
-import type { Translator } from '../utils/Translator';
+import { sortByOrder } from '../utils/lists';
+import type { Translator } from '../utils/texts';
+import { checkNullString, getNoDataText } from '../utils/texts';
 
 export type TagItem = { title: string; color?: Color; order?: number; hidden?: boolean };
 

@@ -1,4 +1,4 @@
-import { sortByOrder } from './sortByOrder';
+import { sortByOrder } from './lists';
 
 const names = (list: { name: string; order?: number | null }[]) =>
   sortByOrder(list).map(({ name }) => name);

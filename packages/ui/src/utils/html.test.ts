@@ -1,5 +1,5 @@
 import { JSDOM } from 'jsdom';
-import { sanitizeHtml } from './sanitizeHtml';
+import { sanitizeHtml } from './html';
 
 describe('sanitizeHtml', () => {
   it.each([
@@ -61,6 +61,25 @@ describe('sanitizeHtml', () => {
         }
       }
     }
+  });
+
+  it.each([
+    ['<a '],
+    ['<a'],
+    ['<a "'],
+    [`<a "'`],
+    ['<!'],
+    ['<!--'],
+    ['<style></style'],
+    ['<p style="/*'],
+    ['<a   = '],
+    ['&#'],
+  ])('reads a long text of %j in no time', (part) => {
+    const hostile = part.repeat(Math.ceil(60_000 / part.length));
+    const start = performance.now();
+    sanitizeHtml(hostile);
+    sanitizeHtml(`${hostile}>`);
+    expect(performance.now() - start).toBeLessThan(500);
   });
 
   it('shows stray signs as text', () => {

@@ -1,4 +1,18 @@
-import { toRgb } from './hexToRgb';
+export function toRgb(hex: string): number[] {
+  return [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16));
+}
+
+/** The components of "#RRGGBB" as an rgba colour text takes them. */
+export function hexToRgb(hex: string): string {
+  return toRgb(hex).join(', ');
+}
+
+/** The opaque colour that a half-transparent one gives on a ground. */
+export function blendColors(hex: string, ground: string, opacity: number): string {
+  const below = toRgb(ground);
+  const mixed = toRgb(hex).map((part, i) => Math.round(part * opacity + below[i]! * (1 - opacity)));
+  return `#${mixed.map((part) => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase();
+}
 
 function getLuminance(hex: string): number {
   const [red, green, blue] = toRgb(hex).map((part) => {

@@ -1,0 +1,29 @@
+/** A date object, milliseconds since the Unix epoch, or an ISO 8601 text. */
+export type DateValue = Date | number | string;
+
+const DATE_ONLY = /^(\d{4})-(\d{2})-(\d{2})$/;
+const SPACE_BEFORE_TIME = /^(\d{4}-\d{2}-\d{2}) /;
+
+// A date without a time is that day on the phone's calendar. The platform would read midnight UTC,
+// which is the day before west of Greenwich.
+export function toDate(value: DateValue): Date {
+  const parts = typeof value === 'string' ? DATE_ONLY.exec(value) : null;
+  if (parts != null) {
+    return new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3]));
+  }
+  return new Date(typeof value === 'string' ? value.replace(SPACE_BEFORE_TIME, '$1T') : value);
+}
+
+const toTwoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Writes "DD", "MM" and "YYYY" of the pattern; nothing for a missing date. */
+export function formatDate(value: DateValue | null | undefined, pattern: string): string {
+  if (value == null || value === '') {
+    return '';
+  }
+  const date = toDate(value);
+  return pattern
+    .replace('MM', toTwoDigits(date.getMonth() + 1))
+    .replace('YYYY', String(date.getFullYear()))
+    .replace('DD', toTwoDigits(date.getDate()));
+}

@@ -1,3 +1,0 @@
-export function getIntegerPart(value: number): number {
-  return Math.floor(value);
-}

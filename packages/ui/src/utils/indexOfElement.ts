@@ -1,9 +1,0 @@
-type Item = any;
-
-export function indexOfElement(
-  list: Item[] | null | undefined,
-  element: Item,
-  fieldName: string,
-): number | undefined {
-  return list?.findIndex((item) => item?.[fieldName] === element?.[fieldName]);
-}

@@ -1,3 +1,0 @@
-export function roundHalf(value: number): number {
-  return Math.round(value * 2) / 2;
-}

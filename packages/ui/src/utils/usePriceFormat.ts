@@ -1,7 +1,0 @@
-import { useConfig } from '../config/useConfig';
-import { type DigitFormat, useDecimals } from './useDecimals';
-
-/** Writes unit prices. */
-export function usePriceFormat(): DigitFormat {
-  return useDecimals(useConfig().nbDecimalDigitForUnitPrice);
-}
