@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useTouchOutside } from '../config/useTouchOutside';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/texts';
@@ -100,17 +100,17 @@ export function ActionCard({
 }: ActionCardProps) {
   const colors = useThemeColor();
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
-  const touchPlace = useClickOutside({ wrapperRef });
 
   const slots = useMemo(() => getActionSlots(actionList), [actionList]);
   const isCollapsible = !forceActionsDisplay && needsCollapse(slots, horizontal);
   const [isUnfolded, setIsUnfolded] = useState(false);
 
+  useTouchOutside(wrapperRef, () => setIsUnfolded(false));
   useEffect(() => {
-    if (!isCollapsible || touchPlace === OUTSIDE_INDICATOR) {
+    if (!isCollapsible) {
       setIsUnfolded(false);
     }
-  }, [isCollapsible, touchPlace]);
+  }, [isCollapsible]);
 
   return (
     <View ref={wrapperRef} style={[styles.container, style]}>

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type HostInstance, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
+import { useTouchOutside } from '../config/useTouchOutside';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -12,12 +12,9 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
   const colors = useThemeColor();
   const [isOpen, setIsOpen] = useState(false);
   const wrapperRef = useRef<HostInstance>(null);
-  const lastTouch = useClickOutside({ wrapperRef });
   const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
 
-  useEffect(() => {
-    if (isOpen && lastTouch === OUTSIDE_INDICATOR) setIsOpen(false);
-  }, [isOpen, lastTouch]);
+  useTouchOutside(wrapperRef, () => setIsOpen(false));
 
   return (
     <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle]}>

@@ -21,13 +21,8 @@ export const TouchContext = createContext<TouchRecorder>({
 // changes, not every one that watches.
 function createTouchRecorder(): TouchRecorder {
   const listeners = new Set<TouchListener>();
-  let lastTouched: NativeView | undefined;
   return {
     recordTouch: (touched) => {
-      if (touched === lastTouched) {
-        return;
-      }
-      lastTouched = touched;
       for (const listener of [...listeners]) {
         listener(touched);
       }

@@ -25,9 +25,10 @@ export const EditableInput = ({
   const colors = useThemeColor();
   const commonStyles = getCommonStyles(colors);
   const [isLocked, setIsLocked] = useState(true);
-  const [text, setText] = useState(defaultValue ?? null);
+  const defaultText = defaultValue ?? null;
+  const [text, setText] = useState(defaultText);
 
-  useEffect(() => setText(defaultValue ?? null), [defaultValue]);
+  useEffect(() => setText(defaultText), [defaultText]);
 
   const handlePress = () => {
     setIsLocked(!isLocked);

@@ -33,11 +33,12 @@ export const FormInput = ({
   adjustHeightWithLines = false,
   style,
 }: FormInputProps) => {
-  const [text, setText] = useState(defaultValue ?? null);
+  const defaultText = defaultValue ?? null;
+  const [text, setText] = useState(defaultText);
   const [isFocused, setIsFocused] = useState(false);
   const [contentHeight, setContentHeight] = useState(MIN_HEIGHT);
 
-  useEffect(() => setText(defaultValue ?? null), [defaultValue]);
+  useEffect(() => setText(defaultText), [defaultText]);
 
   return (
     <FieldFrame

@@ -87,16 +87,45 @@ test.each([1.2345, null, 150])('a touch elsewhere leaves %s as it is', async (va
   expect(onValueChange).not.toHaveBeenCalled();
 });
 
-test.each([
-  [1.2345, [[1.2345]]],
-  ['1.2345', [[1.2345]]],
-  [150, [[150]]],
-  [null, []],
-])('a visit without typing keeps %s', async (value, calls) => {
-  await renderForm({ value, maxValue: 100 });
+test.each([1.2345, '1.2345', 150, null])(
+  'a visit without typing reports nothing of %s',
+  async (value) => {
+    await renderForm({ value, maxValue: 100 });
+    await enter();
+    await leave();
+    await touch({});
+    expect(onValueChange).not.toHaveBeenCalled();
+  },
+);
+
+test.each<[string, IncrementProps['value'][], string]>([
+  ['the same number in another spelling', [5, '5.00', 5], '7'],
+  ['a record that is read again', [5, undefined, 5], '7'],
+  ['no number, then 0', [null, 0], '7'],
+  ['another number', [5, 6], '6.00'],
+])('what is being typed, with a new default: %s', async (_, values, shown) => {
+  const draw = (value: IncrementProps['value'], decimalSpacer?: string) => (
+    <Increment {...{ value, decimalSpacer, onValueChange }} accessibilityLabel="Quantity" />
+  );
+  await render(draw(values[0]));
   await enter();
+  await type('7');
+  for (const value of values.slice(1)) await screen.rerender(draw(value));
+  expect(getText()).toBe(shown);
+});
+
+test('a committed number outlives a redraw, also when its owner keeps the old default', async () => {
+  const draw = (decimalSpacer: string) => (
+    <Increment {...{ value: 5, decimalSpacer, onValueChange }} accessibilityLabel="Quantity" />
+  );
+  await render(draw('.'));
+  await enter();
+  await type('7.1234');
   await leave();
-  expect(onValueChange.mock.calls).toEqual(calls);
+  await screen.rerender(draw(','));
+  expect(getText()).toBe('7,12');
+  await fireEvent.press(screen.getByLabelText('+'));
+  expect(onValueChange.mock.calls).toEqual([[7.1234], [8.1234]]);
 });
 
 test('a press on a button saves the number just typed, also when the field keeps the focus', async () => {

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useTouchOutside } from '../config/useTouchOutside';
 import { Input } from '../elements/Input';
 import { selectText } from '../platform/selectText';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -65,7 +65,6 @@ export const Increment = ({
   const colors = useThemeColor();
   const formatQuantity = useDigitFormat();
   const inputRef = useRef<TextInputInstance>(null);
-  const lastTouch = useClickOutside({ wrapperRef: inputRef });
 
   const format = useMemo<IncrementFormat>(
     () => ({
@@ -85,12 +84,11 @@ export const Increment = ({
     onBlur?.();
   };
 
-  // A touch begins before the press that it becomes: a button below gets the number just typed,
-  // also where it leaves the focus, and the keyboard, in the field.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new touch commits
-  useEffect(() => {
-    if (lastTouch === OUTSIDE_INDICATOR && increment.isPending()) leave();
-  }, [lastTouch]);
+  // A button below gets the number just typed, also where its press leaves the focus, and the
+  // keyboard, in the field.
+  useTouchOutside(inputRef, () => {
+    if (increment.isPending()) leave();
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text as it was on entering
   useEffect(() => {
@@ -115,8 +113,7 @@ export const Increment = ({
       <Input
         inputRef={inputRef}
         value={increment.text}
-        // With the last touch outside, the next one may go unnoticed: nothing would commit.
-        onChange={(text) => increment.type(text, lastTouch === OUTSIDE_INDICATOR)}
+        onChange={increment.type}
         onSelection={() => {
           increment.enter();
           onFocus?.();

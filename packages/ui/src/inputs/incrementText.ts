@@ -19,11 +19,6 @@ export const toDisplayText = (value: number | null, format: IncrementFormat): st
     ? formatNumber(value, format.decimalSpacer, format.thousandSpacer, format.writeDecimals)
     : String(value ?? 0);
 
-export const readDisplayText = (text: string, format: IncrementFormat): number =>
-  Number.parseFloat(
-    format.isFormatted ? unformatNumber(text, format.decimalSpacer, format.thousandSpacer) : text,
-  );
-
 /** The plain number that the user edits, without digit groups. */
 export const toEditingText = (text: string, format: IncrementFormat): string =>
   format.isFormatted

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import {
   continueFromDisplay,
   type IncrementFormat,
-  readDisplayText,
   readTypedText,
   toDisplayText,
   toEditingText,
@@ -31,6 +30,7 @@ export const useIncrement = ({
   maxValue,
 }: IncrementOptions) => {
   const held = useRef(toNumber(value));
+  const given = useRef(held.current);
   const [text, setText] = useState<string | null>(() => toDisplayText(held.current, format));
   const [isEditing, setIsEditing] = useState(false);
   const isEntered = useRef(false);
@@ -47,8 +47,12 @@ export const useIncrement = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: `show` only reads the format
   useEffect(() => {
     const number = toNumber(value);
-    // What was reported while typing comes back as the value and must not end the typing.
-    if (!isTyped.current || number !== held.current) show(number);
+    // A record that is away while it is read again is no new number for who is typing one.
+    if (number == null && isTyped.current) return;
+    const isAnother = (number ?? 0) !== (given.current ?? 0);
+    given.current = number;
+    if (isAnother && number !== held.current) show(number);
+    else if (!isEntered.current && !isTyped.current) show(held.current);
   }, [value, format]);
 
   const clamp = (number: number) => {
@@ -57,8 +61,8 @@ export const useIncrement = ({
     return number;
   };
 
-  const read = isEditing ? readTypedText(text) : readDisplayText(text ?? '', format);
-  const current = Number.isNaN(read) ? (held.current ?? 0) : read;
+  const typed = isEditing ? readTypedText(text) : Number.NaN;
+  const current = Number.isNaN(typed) ? (held.current ?? 0) : typed;
 
   return {
     text,
@@ -74,23 +78,17 @@ export const useIncrement = ({
       setIsEditing(true);
     },
 
-    type: (typed: string | null, reportAtOnce: boolean) => {
-      const newText = isEditing ? typed : continueFromDisplay(text ?? '', typed ?? '', format);
+    type: (newText: string | null) => {
       isTyped.current = true;
-      setText(newText);
+      setText(isEditing ? newText : continueFromDisplay(text ?? '', newText ?? '', format));
       setIsEditing(true);
-      const number = readTypedText(newText);
-      if (reportAtOnce && !Number.isNaN(number)) {
-        held.current = clamp(number);
-        onValueChange(held.current);
-      }
     },
 
     commit: () => {
-      const wasPending = isEntered.current || isTyped.current;
-      const number = isTyped.current && !Number.isNaN(read) ? clamp(read) : held.current;
+      const wasTyped = isTyped.current;
+      const number = wasTyped && !Number.isNaN(typed) ? clamp(typed) : held.current;
       show(number);
-      if (wasPending && number != null) onValueChange(number);
+      if (wasTyped && number != null) onValueChange(number);
     },
 
     step: (direction: 1 | -1) => {

@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { OutsideAlerterProvider } from '../config/OutsideAlerterProvider';
 import { AutoCompleteSearch, type AutoCompleteSearchProps } from './AutoCompleteSearch';
 
 type Product = { id: number; name: string };
@@ -142,6 +144,30 @@ describe('searching', () => {
     expect(field.choices()).toEqual([null]);
     expect(field.takeSearches()).toEqual([null]);
   });
+});
+
+it('opens for the keyboard after a touch elsewhere, not for a scan, and closes at a touch', async () => {
+  const draw = (value?: string) => (
+    <OutsideAlerterProvider>
+      <AutoCompleteSearch
+        placeholder="Product"
+        displayValue={getName}
+        objectList={[productA, productB]}
+        value={value}
+      />
+      <Text>Elsewhere</Text>
+    </OutsideAlerterProvider>
+  );
+  await render(draw());
+  const touchElsewhere = () =>
+    fireEvent(screen.getByText('Elsewhere'), 'touchStart', { target: {} });
+  await touchElsewhere();
+  await screen.rerender(draw('o'));
+  expect(screen.queryByText('Anvil')).toBeNull();
+  await fireEvent(screen.getByPlaceholderText('Product'), 'focus');
+  expect(screen.getByText('Anvil')).toBeTruthy();
+  await touchElsewhere();
+  expect(screen.queryByText('Anvil')).toBeNull();
 });
 
 it('chooses a record from the dropdown', async () => {

@@ -1,5 +1,6 @@
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { SelectionContainer } from '../inputs/SelectionContainer';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { getDropdownHeight } from '../selects/getDropdownHeight';
@@ -75,6 +76,11 @@ export function AutoCompleteSearch<T extends object>({
   const leaveInput = useCallback(() => inputRef.current?.blur(), []);
   const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown(leaveInput);
   const [isPopupOpen, setIsPopupOpen] = useState(false);
+  const touchPlace = useClickOutside({ wrapperRef });
+  const hasFocus = useRef(false);
+  // A scanned text must not open anything over the field that the user is in.
+  const changeDropdown = (isWanted: boolean) =>
+    setIsOpen(isWanted && (hasFocus.current || touchPlace !== OUTSIDE_INDICATOR));
 
   const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch } =
     useRecordSearch<T>({
@@ -86,7 +92,7 @@ export function AutoCompleteSearch<T extends object>({
       loadingList,
       selectLastItem,
       changeScreenAfter,
-      onDropdownChange: setIsOpen,
+      onDropdownChange: changeDropdown,
     });
 
   const handleSelect = useStableCallback((record?: T | null) => {
@@ -132,8 +138,12 @@ export function AutoCompleteSearch<T extends object>({
         onChangeTxt={changeText}
         onClearPress={clear}
         onSelection={() => {
+          hasFocus.current = true;
           setIsOpen(true);
           onSelection?.();
+        }}
+        onEndFocus={() => {
+          hasFocus.current = false;
         }}
         onScanPress={onScanPress}
         scanIconColor={scanIconColor}

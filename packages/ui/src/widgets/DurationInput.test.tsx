@@ -10,7 +10,7 @@ test('a typed digit reports the whole duration, a visit without typing keeps the
 
   await fireEvent(firstHour, 'focus');
   await fireEvent(firstHour, 'blur');
-  expect(onChange).not.toHaveBeenCalledWith(5_400);
+  expect(onChange).not.toHaveBeenCalled();
 
   await fireEvent.changeText(screen.getByDisplayValue('3'), '4');
   expect(onChange).toHaveBeenLastCalledWith(6_000);

@@ -63,14 +63,9 @@ export function DurationInput({
   };
 
   const handleEndFocus = (index: number) => {
-    if (currentDigits.current[index]) {
-      return;
-    }
-    if (edited.current) {
+    // The digits hold whole minutes only: a visit without typing must not cut the seconds off.
+    if (edited.current && !currentDigits.current[index]) {
       changeDigit(index, 0);
-    } else {
-      // The digits hold whole minutes only: a visit without typing must not cut the seconds off.
-      onChange(givenSeconds);
     }
   };
 

@@ -33,7 +33,7 @@ test('keeps every typed decimal, on later visits too, and never goes below 0', a
   await fireEvent(getField(), 'blur');
   await fireEvent(getField(), 'focus');
   await fireEvent(getField(), 'blur');
-  expect(onValueChange.mock.calls).toEqual([[1.2345], [1.2345]]);
+  expect(onValueChange.mock.calls).toEqual([[1.2345]]);
 
   await fireEvent(getField(), 'focus');
   await fireEvent.changeText(getField(), '-3');

@@ -1,0 +1,24 @@
+import { type RefObject, useContext, useEffect } from 'react';
+import { isViewWithin, type NativeView } from '../platform/touchedView';
+import { useStableCallback } from '../utils/hooks';
+import { TouchContext } from './OutsideAlerterProvider';
+
+/**
+ * Told of each touch outside the view when it begins, which is before the press that it becomes.
+ * What the user opens or enters by the keyboard isn't touched, whatever was touched before.
+ */
+export function useTouchOutside(wrapperRef: RefObject<any>, onTouch: () => void): void {
+  const { subscribe } = useContext(TouchContext);
+  const reportTouch = useStableCallback(onTouch);
+
+  useEffect(
+    () =>
+      subscribe((touched) => {
+        const wrapper: NativeView | null = wrapperRef.current;
+        if (wrapper != null && !isViewWithin(wrapper, touched)) {
+          reportTouch();
+        }
+      }),
+    [subscribe, wrapperRef, reportTouch],
+  );
+}
