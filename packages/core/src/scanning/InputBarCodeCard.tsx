@@ -43,7 +43,7 @@ export function InputBarCodeCard({
   };
 
   useEffect(() => setText(defaultValue), [defaultValue]);
-  useTakenScan(scanKeySearch, changeText);
+  useTakenScan(readonly ? undefined : scanKeySearch, changeText);
 
   const isMissing = required && checkNullString(text);
   return (

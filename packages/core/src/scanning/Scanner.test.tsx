@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
 import type { HardwareScan } from '../platform/HardwareScan.types';
+import { enableCameraScanner, scanBarcode } from './cameraScannerSlice';
 import { InputBarCodeCard } from './InputBarCodeCard';
 import { Scanner } from './Scanner';
 
@@ -23,8 +24,9 @@ const EAN13 = { text: '4006381333931', labelType: 'LABEL-TYPE-EAN13' };
 
 async function renderFields(keys: (string | undefined)[]) {
   const changes: [string | undefined, unknown][] = [];
-  const fields = (
-    <Provider store={configGlobalStore()}>
+  const store = configGlobalStore();
+  const drawFields = () => (
+    <Provider store={store}>
       <Scanner />
       {keys.map((key, index) => (
         <InputBarCodeCard
@@ -36,11 +38,12 @@ async function renderFields(keys: (string | undefined)[]) {
       ))}
     </Provider>
   );
-  await render(fields);
+  const { rerender } = await render(drawFields());
+  const redraw = () => rerender(drawFields());
   const focus = (index: number) =>
     fireEvent(screen.getByPlaceholderText(`field ${index}`), 'focus');
   const scan = (hardwareScan: HardwareScan) => act(async () => mockDeliver?.(hardwareScan));
-  return { changes, focus, scan };
+  return { changes, focus, scan, redraw, store };
 }
 
 beforeEach(() => {
@@ -77,10 +80,20 @@ test('fields without a key share no scan', async () => {
   expect(changes).toEqual([]);
 });
 
-test('a screen in the background leaves the scan to the one in front', async () => {
+test('a scan that nobody in front takes is dropped', async () => {
   mockIsFocused = false;
-  const { changes, focus, scan } = await renderFields(['key']);
+  const { changes, focus, scan, redraw, store } = await renderFields(['key']);
   await focus(0);
   await scan(EAN13);
+  await act(async () => {
+    store.dispatch(enableCameraScanner('key'));
+    store.dispatch(scanBarcode({ type: 'qr', value: 'from the camera' }));
+  });
+
+  mockIsFocused = true;
+  await redraw();
   expect(changes).toEqual([]);
+
+  await scan({ text: 'later' });
+  expect(changes).toEqual([['key', 'later']]);
 });

@@ -36,7 +36,7 @@ export function ScannerAutocompleteSearch<T extends object>({
 
   useEffect(() => setCurrentValue(value), [value]);
 
-  useTakenScan(scanKeySearch, (text) => {
+  useTakenScan(searchProps.readonly ? undefined : scanKeySearch, (text) => {
     // The field follows changes of its value only, and the user may have typed over the last scan.
     const isRescan = text === currentValue;
     rescannedText.current = isRescan ? text : null;
@@ -49,8 +49,8 @@ export function ScannerAutocompleteSearch<T extends object>({
     }
   }, [currentValue]);
 
-  // Arming drops a scan that waits under the key, so it comes after the one above. A screen that the
-  // user returns to arms again: the one left behind may have armed a field of its own.
+  // A screen that the user returns to arms again: the one left behind may have armed a field of its
+  // own.
   useEffect(() => {
     if (isFocus && isScreenFocused) armScanner();
   }, [isFocus, isScreenFocused, armScanner]);

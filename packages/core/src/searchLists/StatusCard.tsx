@@ -8,7 +8,7 @@ type SelectedValue = { selection?: Partial<Selection> | null; value: unknown };
 export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
   /** Gives the left border its colour. */
   status: SelectedValue;
-  /** Each value that is set shows as a badge at the side. */
+  /** Each value that the selection names shows as a badge at the side, also 0 and false. */
   badges?: SelectedValue[];
 };
 
@@ -26,7 +26,6 @@ export function StatusCard({ status, badges = [], style, ...card }: StatusCardPr
         items: badges.map(({ selection, value }) => ({
           displayText: getItemTitle(selection, value),
           color: getItemColor(selection, value) ?? undefined,
-          showIf: Boolean(value),
         })),
         style: styles.badges,
       }}
