@@ -57,7 +57,7 @@ export class StandInControl {
     return this.call('DELETE', 'requests');
   }
 
-  /** A record as the server holds it: relations are ids. */
+  /** A record as the server holds it: relations are ids. The model's short name will do. */
   record(model: string, id: number): Promise<StoredRecord> {
     return this.call('GET', `records/${model}/${id}`);
   }

@@ -1,5 +1,4 @@
 export type { StoredRecord } from './database/Database.ts';
-export { models } from './database/models.ts';
 export type { Fault } from './http/Faults.ts';
 export type { LoggedRequest } from './http/RequestLog.ts';
 export type { ServerSettings } from './ServerSettings.ts';

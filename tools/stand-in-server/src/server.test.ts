@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
-import { models, StandInControl, type StandInServer, startStandInServer } from './index.ts';
+import { StandInControl, type StandInServer, startStandInServer } from './index.ts';
+import { models } from './modules/stock/models.ts';
 
 let server: StandInServer;
 let control: StandInControl;
@@ -47,7 +48,7 @@ test('checks the password, the cookie and the token', async () => {
   assert.equal((await send('GET', path, undefined, { cookie: headers.cookie })).status, 401);
   const token = { 'x-csrf-token': headers['x-csrf-token'] };
   assert.equal((await send('GET', path, undefined, token)).status, 401);
-  const picture = `${server.url}/ws/rest/${models.MetaFile}/100/content/download`;
+  const picture = `${server.url}/ws/rest/${models.MetaFile}/1001/content/download`;
   const cookieAlone = await fetch(picture, { headers: { cookie: headers.cookie } });
   assert.equal(cookieAlone.headers.get('content-type'), 'image/png');
   assert.equal((await fetch(picture)).status, 401);

@@ -2,10 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type ControlParts, controlRoutes } from './control.ts';
-import { sampleData } from './data/sampleData.ts';
-import { textsOfData } from './data/texts.ts';
-import { Database } from './database/Database.ts';
-import { models } from './database/models.ts';
+import type { Translations } from './database/recordReply.ts';
 import { ServiceFailure } from './database/ServiceFailure.ts';
 import { type Fault, Faults } from './http/Faults.ts';
 import { HttpFailure } from './http/HttpFailure.ts';
@@ -13,11 +10,16 @@ import { RequestLog } from './http/RequestLog.ts';
 import { FileReply, findRoute, type Route, type ServiceCall } from './http/routes.ts';
 import { Sessions } from './http/Sessions.ts';
 import { serveWebApp } from './http/webApp.ts';
+import { models } from './modules/base/models.ts';
+import { modules as allModules } from './modules/modules.ts';
 import { defaultSettings } from './ServerSettings.ts';
 import { logo } from './services/files.ts';
 import { logIn, sessionInformation } from './services/login.ts';
-import { routes } from './services/routes.ts';
+import { allRoutes } from './services/routes.ts';
 import { startPage } from './services/startPage.ts';
+import { translate } from './services/translate.ts';
+import { loadSuite } from './suite/loadSuite.ts';
+import type { ServerModule } from './suite/ServerModule.ts';
 
 export type StandInOptions = {
   /** 0 takes any free port. */
@@ -27,6 +29,8 @@ export type StandInOptions = {
   /** Folder of the app's web build, served from the same address. */
   webRoot?: string;
   quiet?: boolean;
+  /** The parts of the suite; all that there are unless told otherwise. */
+  modules?: ServerModule[];
   /** Customer deliveries to generate on top of the sample data, for measuring. */
   bulkDeliveries?: number;
 };
@@ -87,16 +91,16 @@ function sendFile(response: ServerResponse, file: FileReply): void {
   response.end(file.content);
 }
 
-function sendFailure(response: ServerResponse, error: unknown): void {
+function sendFailure(response: ServerResponse, error: unknown, texts?: Translations): void {
   if (error instanceof ServiceFailure) {
     const { title, message, details } = error;
-    sendJson(response, 200, { status: -1, data: { title, message, ...details } });
+    sendJson(response, 200, translate({ status: -1, data: { title, message, ...details } }, texts));
     return;
   }
   const status = error instanceof HttpFailure ? error.status : 500;
   const messageStatus = error instanceof Error ? error.message : String(error);
   if (!(error instanceof HttpFailure)) console.error(error);
-  sendJson(response, status, { codeStatus: status, messageStatus });
+  sendJson(response, status, translate({ codeStatus: status, messageStatus }, texts));
 }
 
 /** Says whether the fault took the place of the answer. */
@@ -116,16 +120,16 @@ function spoil(response: ServerResponse, { silent, status, title, message }: Fau
 /** Starts the development server. It answers this computer only. */
 export async function startStandInServer(options: StandInOptions): Promise<StandInServer> {
   const { webRoot, quiet = false } = options;
-  const createData = () =>
-    new Database(sampleData({ bulkDeliveries: options.bulkDeliveries ?? 0 }));
+  const suite = loadSuite(options.modules ?? allModules, options.bulkDeliveries);
+  const routes = allRoutes(suite.services);
   const parts: ControlParts = {
-    database: createData(),
+    database: suite.createDatabase(),
     sessions: new Sessions(),
     faults: new Faults(),
     log: new RequestLog(),
     settings: { ...defaultSettings },
     reset: () => {
-      parts.database = createData();
+      parts.database = suite.createDatabase();
       parts.settings = { ...defaultSettings };
       parts.faults.clear();
       parts.log.clear();
@@ -145,9 +149,9 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
     const user = database.find(models.User, userId);
     if (!user) throw new HttpFailure(401, 'There is no session.');
     const [localization] = database.related({ model: models.User, record: user }, 'localization');
-    const language = localization?.record.code.slice(0, 2);
     return {
       database,
+      suite,
       settings,
       user,
       params: found.params,
@@ -155,8 +159,7 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       headers: request.headers as Record<string, string | undefined>,
       body,
       bytes,
-      ownTexts: textsOfData[language],
-      translations: body?.translate ? textsOfData[language] : undefined,
+      texts: suite.texts[localization?.record.code.slice(0, 2)],
     };
   }
 
@@ -174,7 +177,14 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
     if (fault?.delay) await wait(fault.delay);
     if (fault && !fault.afterWork && spoil(response, fault)) return;
 
-    const result = await work();
+    let texts: Translations | undefined;
+    let result: unknown;
+    try {
+      result = await work();
+    } catch (error) {
+      sendFailure(response, error, texts);
+      return;
+    }
     if (fault?.afterWork && spoil(response, fault)) return;
     if (result instanceof FileReply) sendFile(response, result);
     else sendJson(response, 200, result);
@@ -184,7 +194,12 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       if (path === '/ws/public/app/info') return sessionInformation(parts, request);
       const found = findRoute(routes, method, path);
       if (!found) throw new HttpFailure(404, `There is no service ${method} ${path}.`);
-      return found.route.handle(createCall(request, url, found, { body, bytes }));
+      const call = createCall(request, url, found, { body, bytes });
+      texts = call.texts;
+      const reply = await found.route.handle(call);
+      // Records are sent as they are stored, with their translations beside them.
+      const isPlain = reply instanceof FileReply || path.startsWith('/ws/rest/');
+      return isPlain ? reply : translate(reply, texts);
     }
   }
 

@@ -1,4 +1,5 @@
-import { decimalFields, type Relation, relations } from './relations.ts';
+import type { ModelSchema, Schema } from '../suite/loadSchema.ts';
+import type { Relation } from '../suite/relations.ts';
 import { ServiceFailure } from './ServiceFailure.ts';
 
 export type StoredRecord = { id: number; version: number; [field: string]: any };
@@ -13,12 +14,21 @@ type Table = { records: Map<number, StoredRecord>; nextId: number; changes: numb
 
 type BackReferences = { changes: number; byTarget: Map<number, StoredRecord[]> };
 
-const toId = (value: unknown): unknown =>
-  typeof value === 'object' && value !== null && 'id' in value ? Number(value.id) : value;
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-function storedValue(field: string, value: unknown, relation: Relation | undefined): unknown {
-  if (relation) return Array.isArray(value) ? value.map(toId) : toId(value);
-  if (field in decimalFields && typeof value === 'string' && value.trim() !== '') {
+function toId(value: unknown): unknown {
+  const id = isRecord(value) ? 'id' in value && value.id : value;
+  return id ? Number(id) : null;
+}
+
+const isLink = (value: unknown): boolean =>
+  [value].flat().some((item) => isRecord(item) && 'id' in item);
+
+function storedValue(field: string, value: unknown, schema: ModelSchema | undefined): unknown {
+  if (schema?.relations[field]) {
+    return Array.isArray(value) ? value.map(toId).filter((id) => id !== null) : toId(value);
+  }
+  if (schema && field in schema.decimals && typeof value === 'string' && value.trim() !== '') {
     const number = Number(value);
     if (Number.isNaN(number)) throw new ServiceFailure('Wrong value', `${field}: ${value}`);
     return number;
@@ -31,12 +41,18 @@ export class Database {
   private tables = new Map<string, Table>();
   private backReferences = new Map<string, BackReferences>();
 
-  constructor(data: SampleData) {
+  readonly schema: Schema;
+
+  constructor(schema: Schema, data: SampleData) {
+    this.schema = schema;
     for (const [model, rows] of Object.entries(data)) {
       const table = this.table(model);
       for (const row of rows) {
         if (table.records.has(row.id)) throw new Error(`${model} ${row.id} is there twice`);
-        table.records.set(row.id, { version: 1, ...structuredClone(row) });
+        table.records.set(row.id, {
+          version: 1,
+          ...structuredClone({ ...schema[model]?.defaults, ...row }),
+        });
         table.nextId = Math.max(table.nextId, row.id + 1);
       }
     }
@@ -53,7 +69,11 @@ export class Database {
 
   /** The class name behind a short name such as "User", as queries write it. */
   modelNamed(shortName: string): string | undefined {
-    return [...this.tables.keys()].find((model) => model.endsWith(`.${shortName}`));
+    return Object.keys(this.schema).find((model) => model.endsWith(`.${shortName}`));
+  }
+
+  relation(model: string, field: string): Relation | undefined {
+    return this.schema[model]?.relations[field];
   }
 
   all(model: string): StoredRecord[] {
@@ -66,13 +86,22 @@ export class Database {
 
   get(model: string, id: number | string | null | undefined): StoredRecord {
     const record = this.find(model, id);
-    if (!record) throw new ServiceFailure('Record not found', `${model} ${id} doesn't exist.`);
+    if (!record)
+      throw new ServiceFailure('Record not found', 'The record no longer exists.', {
+        model,
+        id,
+      });
     return record;
   }
 
   insert(model: string, values: Record<string, unknown>): StoredRecord {
     const table = this.table(model);
-    const record: StoredRecord = { id: table.nextId, version: 0, createdOn: timestamp() };
+    const record: StoredRecord = {
+      version: 0,
+      createdOn: timestamp(),
+      ...structuredClone(this.schema[model]?.defaults),
+      id: table.nextId,
+    };
     this.assign(model, record, values);
     table.records.set(record.id, record);
     table.nextId += 1;
@@ -97,18 +126,19 @@ export class Database {
   }
 
   private assign(model: string, record: StoredRecord, values: Record<string, unknown>): void {
+    const schema = this.schema[model];
     for (const [field, value] of Object.entries(values)) {
-      const relation = relations[model]?.[field];
-      const isOwnField = !['id', 'version', '$version'].includes(field) && !field.includes('.');
-      if (isOwnField && !field.startsWith('$') && !relation?.inverse) {
-        record[field] = storedValue(field, value, relation);
-      }
+      const relation = schema?.relations[field];
+      const isOwnField = !['id', 'version'].includes(field) && !/^\$|\./.test(field);
+      // Forms send along records that the model has no field for.
+      const isKnown = relation ? !relation.inverse : !isLink(value);
+      if (isOwnField && isKnown) record[field] = storedValue(field, value, schema);
     }
   }
 
   /** The records that a relation leads to; none when it is empty. */
   related({ model, record }: Entity, field: string): Entity[] {
-    const relation = relations[model]?.[field];
+    const relation = this.relation(model, field);
     if (!relation) return [];
     const found = relation.inverse
       ? this.pointingAt(relation.model, relation.inverse, record.id)
@@ -138,8 +168,7 @@ export class Database {
   /** All values under a dotted name; several when it runs through a collection. */
   values(entity: Entity, path: string): unknown[] {
     const [field, ...rest] = path.split('.');
-    const related = relations[entity.model]?.[field];
-    if (related) {
+    if (this.relation(entity.model, field)) {
       const others = this.related(entity, field);
       return rest.length === 0
         ? others

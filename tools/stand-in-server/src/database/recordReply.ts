@@ -1,5 +1,4 @@
 import type { Database, Entity } from './Database.ts';
-import { decimalFields, referenceFields, relations, translatedFields } from './relations.ts';
 
 /** Texts of the data in the user's language, by their original. */
 export type Translations = Record<string, string>;
@@ -8,28 +7,26 @@ export type ReplyOptions = { translations?: Translations; related?: Record<strin
 
 type Reply = Record<string, unknown>;
 
-function scalar(field: string, value: unknown): unknown {
-  const decimals = decimalFields[field];
-  return decimals !== undefined && typeof value === 'number' ? value.toFixed(decimals) : value;
-}
+const commonNames = ['fullName', 'name', 'title'];
 
-function translation(entity: Entity, field: string, options: ReplyOptions): string | undefined {
-  if (!translatedFields[entity.model]?.includes(field)) return undefined;
-  return options.translations?.[entity.record[field]];
-}
-
-/** A related record as the server sends it inside another: its identity and its name. */
+/** A related record as the server sends it inside another: its identity and its names. */
 function reference(database: Database, entity: Entity, options: ReplyOptions, more: string[]) {
   const { model, record } = entity;
-  const names = referenceFields[model] ?? ['fullName' in record ? 'fullName' : 'name'];
+  const names = commonNames.filter((name) => name in record);
   const reply: Reply = { id: record.id, $version: record.version };
-  for (const field of [...names, ...more]) addField(database, entity, field, options, reply);
+  for (const field of new Set([...names, ...(database.schema[model]?.names ?? []), ...more])) {
+    addField(database, entity, field, options, reply);
+  }
   return reply;
 }
 
 function fieldValue(database: Database, entity: Entity, field: string, options: ReplyOptions) {
-  const relation = relations[entity.model]?.[field];
-  if (!relation) return scalar(field, entity.record[field] ?? null);
+  const relation = database.relation(entity.model, field);
+  if (!relation) {
+    const value = entity.record[field] ?? null;
+    const decimals = database.schema[entity.model]?.decimals[field];
+    return decimals !== undefined && typeof value === 'number' ? value.toFixed(decimals) : value;
+  }
   const others = database
     .related(entity, field)
     .map((other) =>
@@ -54,7 +51,7 @@ function addField(
     return;
   }
   reply[name] = fieldValue(database, owner, field, options);
-  const translated = translation(owner, field, options);
+  const translated = options.translations?.[owner.record[field]];
   if (translated !== undefined) reply[`$t:${name}`] = translated;
 }
 
@@ -66,7 +63,11 @@ export function recordReply(
   options: ReplyOptions = {},
 ): Reply {
   const { model, record } = entity;
-  const names = fields ?? [...Object.keys(record), ...Object.keys(relations[model] ?? {})];
+  const own = () => [
+    ...Object.keys(record),
+    ...Object.keys(database.schema[model]?.relations ?? {}),
+  ];
+  const names = fields?.length ? fields : own();
   const reply: Reply = { id: record.id, version: record.version };
   for (const name of new Set([...names, ...Object.keys(options.related ?? {})])) {
     if (name !== 'id' && name !== 'version') addField(database, entity, name, options, reply);

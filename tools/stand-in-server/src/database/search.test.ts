@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { modules } from '../modules/modules.ts';
+import { models } from '../modules/stock/models.ts';
+import { loadSchema } from '../suite/loadSchema.ts';
 import type { CriteriaGroup } from './criteria.ts';
 import { Database } from './Database.ts';
-import { models } from './models.ts';
 import { search } from './search.ts';
 
-const database = new Database({
+const database = new Database(loadSchema(modules), {
   [models.Company]: [
     { id: 1, name: 'Nantes' },
     { id: 2, name: 'Bristol' },

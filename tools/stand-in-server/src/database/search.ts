@@ -1,6 +1,7 @@
 import { type CriteriaGroup, meetsCriteria } from './criteria.ts';
 import type { Database, Entity } from './Database.ts';
 import { domainTest } from './domain.ts';
+import type { Translations } from './recordReply.ts';
 
 export type SearchQuery = {
   data?: CriteriaGroup & {
@@ -22,7 +23,12 @@ function compareValues(left: any, right: any): number {
   return Number(left) - Number(right);
 }
 
-function sort(database: Database, entities: Entity[], sortBy: string[]): Entity[] {
+function sort(
+  database: Database,
+  entities: Entity[],
+  sortBy: string[],
+  texts: Translations,
+): Entity[] {
   const keys = sortBy.map((key) => ({
     field: key.replace(/^-/, ''),
     sign: /^-/.test(key) ? -1 : 1,
@@ -31,7 +37,7 @@ function sort(database: Database, entities: Entity[], sortBy: string[]): Entity[
     entity,
     values: keys.map(({ field }) => {
       const value: any = database.values(entity, field)[0];
-      return value?.record ? value.record.id : value;
+      return value?.record ? value.record.id : (texts[value] ?? value);
     }),
   }));
   rows.sort((left, right) => {
@@ -44,17 +50,26 @@ function sort(database: Database, entities: Entity[], sortBy: string[]): Entity[
   return rows.map((row) => row.entity);
 }
 
-/** The page of records that a search asks for, with the number of all that match. */
-export function search(database: Database, model: string, query: SearchQuery) {
+/**
+ * The page of records that a search asks for, with the number of all that match. Texts are found
+ * and sorted as the user reads them.
+ */
+export function search(
+  database: Database,
+  model: string,
+  query: SearchQuery,
+  texts: Translations = {},
+) {
   const { _domain: domain, _domainContext: context, ...criteria } = query.data ?? {};
   const inDomain = domain ? domainTest(domain, database, context ?? {}) : () => true;
   const matching = database
     .all(model)
     .map((record) => ({ model, record }))
     .filter(
-      (entity) => meetsCriteria(database, entity, criteria) === true && inDomain(entity) === true,
+      (entity) =>
+        meetsCriteria(database, entity, criteria, texts) === true && inDomain(entity) === true,
     );
-  const sorted = sort(database, matching, query.sortBy ?? ['id']);
+  const sorted = sort(database, matching, query.sortBy ?? ['id'], texts);
   const offset = query.offset ?? 0;
   const limit = query.limit === undefined ? 40 : query.limit;
   return {

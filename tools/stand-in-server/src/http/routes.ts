@@ -1,9 +1,11 @@
 import type { Database, StoredRecord } from '../database/Database.ts';
 import type { Translations } from '../database/recordReply.ts';
 import type { ServerSettings } from '../ServerSettings.ts';
+import type { Suite } from '../suite/loadSuite.ts';
 
 export type ServiceCall = {
   database: Database;
+  suite: Suite;
   settings: ServerSettings;
   /** The logged user; services that are open to everybody may find none. */
   user: StoredRecord;
@@ -13,10 +15,8 @@ export type ServiceCall = {
   /** The JSON body, an empty record when there is none. */
   body: any;
   bytes: Buffer;
-  /** The server's own words in the user's language, by the English ones. */
-  ownTexts: Translations | undefined;
-  /** Texts of the data in the user's language, when the call asks for them. */
-  translations: Translations | undefined;
+  /** Texts in the user's language, by the English ones. */
+  texts: Translations | undefined;
 };
 
 /** A file instead of JSON. */

@@ -131,20 +131,34 @@ function coverage(
 
 const pictures = new Map<string, Buffer>();
 
-export function drawPicture(name: string, size = 240): Buffer {
-  const known = pictures.get(name);
+/** The same drawing comes in many colours: the tint turns and lightens its own one. */
+function tinted([red, green, blue]: Drawing['color'], tint: number): number[] {
+  const turned = [
+    [red, green, blue],
+    [green, blue, red],
+    [blue, red, green],
+  ][tint % 3];
+  const light = (tint % 5) * 0.08;
+  return turned.map((value) => value + (230 - value) * light);
+}
+
+export function drawPicture(name: string, tint = 0): Buffer {
+  const size = 240;
+  const key = `${name} ${tint}`;
+  const known = pictures.get(key);
   if (known) return known;
   const drawing = drawings[name] ?? drawings.accessory;
   const pixels = Buffer.alloc(size * size * 3);
+  const color = tinted(drawing.color, tint);
   const scale = 100 / size;
   for (let row = 0; row < size; row += 1) {
     for (let column = 0; column < size; column += 1) {
       const part = coverage((column + 0.5) * scale, (row + 0.5) * scale, drawing, scale);
-      const shade = drawing.color.map((value) => Math.round(246 + (value - 246) * part));
+      const shade = color.map((value) => Math.round(246 + (value - 246) * part));
       pixels.set(shade, (row * size + column) * 3);
     }
   }
   const picture = encodePng(size, size, pixels);
-  pictures.set(name, picture);
+  pictures.set(key, picture);
   return picture;
 }

@@ -1,18 +1,18 @@
 import { ServiceFailure } from '../database/ServiceFailure.ts';
 import type { Route, ServiceCall } from '../http/routes.ts';
-import { chartActions } from './dashboards.ts';
+import { chartActions } from './charts.ts';
 import { printingActions } from './printing.ts';
 
-const actions: Record<string, (call: ServiceCall) => unknown> = {
-  ...chartActions,
-  ...printingActions,
-  'action-order-pickup': () => ({ reload: true }),
-};
-
 function run(call: ServiceCall, name: string) {
-  const action = actions[name];
+  const { suite } = call;
+  const actions: typeof suite.actions = {
+    ...suite.actions,
+    ...chartActions(suite.dashboards),
+    ...printingActions,
+  };
+  const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
   if (!action) throw new ServiceFailure('Unknown action', name);
-  return { status: 0, data: [action(call)] };
+  return { status: 0, data: [action(call) ?? {}] };
 }
 
 export const actionRoutes: Route[] = [

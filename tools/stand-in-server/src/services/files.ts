@@ -1,7 +1,7 @@
 import type { Database, StoredRecord } from '../database/Database.ts';
-import { models } from '../database/models.ts';
 import { HttpFailure } from '../http/HttpFailure.ts';
 import { FileReply, type Route, type ServiceCall } from '../http/routes.ts';
+import { models } from '../modules/base/models.ts';
 import { drawBarcode } from '../pictures/drawBarcode.ts';
 import { drawPicture } from '../pictures/drawPicture.ts';
 import { writePdf } from '../pictures/writePdf.ts';
@@ -16,7 +16,9 @@ function contentOf(file: StoredRecord): Buffer {
   const uploaded = uploads.get(file);
   if (uploaded) return uploaded;
   if (file.barcode) return drawBarcode(file.barcode);
-  return file.drawing ? drawPicture(file.drawing) : writePdf(file.text ?? [file.fileName]);
+  return file.drawing
+    ? drawPicture(file.drawing, file.tint)
+    : writePdf(file.text ?? [file.fileName]);
 }
 
 function download(database: Database, id: number | string | null): FileReply {

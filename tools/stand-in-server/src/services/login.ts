@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ControlParts } from '../control.ts';
-import { passwords } from '../data/users.ts';
-import { models } from '../database/models.ts';
 import { HttpFailure } from '../http/HttpFailure.ts';
+import { models } from '../modules/base/models.ts';
+import { passwords } from '../modules/base/users.ts';
 
 export function logIn(
   { database, sessions }: ControlParts,

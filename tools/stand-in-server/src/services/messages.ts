@@ -1,9 +1,9 @@
 import type { CriteriaGroup } from '../database/criteria.ts';
 import type { Database, StoredRecord } from '../database/Database.ts';
-import { models } from '../database/models.ts';
 import { recordReply } from '../database/recordReply.ts';
 import { search } from '../database/search.ts';
 import type { Route, ServiceCall } from '../http/routes.ts';
+import { models } from '../modules/base/models.ts';
 
 const person = (database: Database, id: number) => {
   const { version, fullName } = database.get(models.User, id);

@@ -1,19 +1,18 @@
-import { selections } from '../data/selections.ts';
-import { models } from '../database/models.ts';
-import { referenceFields, relations } from '../database/relations.ts';
 import type { Route, ServiceCall } from '../http/routes.ts';
+import { models } from '../modules/base/models.ts';
 
 /** What the server knows of a model's fields: selections, relations and custom fields. */
 function fieldsOf({ database, params }: ServiceCall) {
   const { model } = params;
-  const names = referenceFields[model] ?? ['name'];
-  const fields = new Map<string, Record<string, unknown>>(
-    names.map((name) => [name, { name, type: 'STRING', nameColumn: true }]),
-  );
-  for (const [name, { model: target, many }] of Object.entries(relations[model] ?? {})) {
+  const { names = [], relations = {}, selections = {} } = database.schema[model] ?? {};
+  const nameColumn = names[0] ?? 'name';
+  const fields = new Map<string, Record<string, unknown>>([
+    [nameColumn, { name: nameColumn, type: 'STRING', nameColumn: true }],
+  ]);
+  for (const [name, { model: target, many }] of Object.entries(relations)) {
     fields.set(name, { name, type: many ? 'MANY_TO_MANY' : 'MANY_TO_ONE', target });
   }
-  for (const [name, items] of Object.entries(selections[model] ?? {})) {
+  for (const [name, items] of Object.entries(selections)) {
     const selectionList = items.map(([value, title], order) => ({
       value: String(value),
       title,

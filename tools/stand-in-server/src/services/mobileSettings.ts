@@ -1,14 +1,13 @@
-import { mobileSettings } from '../data/mobile.ts';
 import type { Route } from '../http/routes.ts';
 
 export const mobileSettingsRoutes: Route[] = [
   {
     method: 'GET',
     path: '/ws/yav/mobilesettings',
-    handle: () => ({
+    handle: ({ suite }) => ({
       codeStatus: 200,
       messageStatus: 'Request successful',
-      object: mobileSettings,
+      object: suite.mobileSettings,
     }),
   },
   {

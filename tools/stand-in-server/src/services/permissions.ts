@@ -1,7 +1,7 @@
 import type { Database, Entity, StoredRecord } from '../database/Database.ts';
-import { models } from '../database/models.ts';
 import { ServiceFailure } from '../database/ServiceFailure.ts';
 import type { Route, ServiceCall } from '../http/routes.ts';
+import { models } from '../modules/base/models.ts';
 
 type Right = 'canRead' | 'canWrite' | 'canCreate' | 'canRemove';
 
@@ -30,7 +30,9 @@ export function checkRight({ database, user }: ServiceCall, model: string, right
     ({ object }) => object.endsWith('.*') && model.startsWith(object.slice(0, -1)),
   );
   if ((own.length > 0 ? own : wide).some((permission) => permission[right])) return;
-  throw new ServiceFailure('Access error', `You are not authorized to access ${model}.`);
+  throw new ServiceFailure('Access error', 'You are not authorized to access these records.', {
+    model,
+  });
 }
 
 export const permissionRoutes: Route[] = [

@@ -1,23 +1,25 @@
-import { models } from '../database/models.ts';
 import { FileReply, type Route, type ServiceCall } from '../http/routes.ts';
+import { models } from '../modules/base/models.ts';
 import { writePdf } from '../pictures/writePdf.ts';
-
-const templatesByModel: Record<string, number[]> = { [models.StockMove]: [1, 2] };
 
 /** Apps name the printed file after what stands behind the first "=", as it stands there. */
 function printPath(model: string, id: unknown, fileName: string): string {
   return `ws/files/print/${model}/${id}?name=${fileName.replaceAll(' ', '-')}`;
 }
 
-/** Deliveries offer a choice of templates, products have a single one, others have none. */
-function chooseTemplate({ body }: ServiceCall) {
+/** The only template prints at once; among several the user chooses. */
+function chooseTemplate({ database, body }: ServiceCall) {
   const { id, _model: model } = body.data.context;
-  const templates = templatesByModel[model];
-  if (templates) return { view: { context: { _printingTemplateIdList: templates } } };
-  if (model !== models.Product) {
-    return { error: { message: 'There is no printing template for this record.' } };
+  const templates = database
+    .all(models.PrintingTemplate)
+    .filter((template) => template.model === model);
+  if (templates.length > 1) {
+    return { view: { context: { _printingTemplateIdList: templates.map((found) => found.id) } } };
   }
-  return { view: { views: [{ name: printPath(model, id, 'Product-label.pdf') }] } };
+  const [template] = templates;
+  return template
+    ? { view: { views: [{ name: printPath(model, id, `${template.name}.pdf`) }] } }
+    : { error: { message: 'There is no printing template for this record.' } };
 }
 
 function print({ database, body }: ServiceCall) {

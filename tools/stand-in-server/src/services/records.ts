@@ -1,4 +1,4 @@
-import { models } from '../database/models.ts';
+import type { StoredRecord } from '../database/Database.ts';
 import { recordReply } from '../database/recordReply.ts';
 import { ServiceFailure } from '../database/ServiceFailure.ts';
 import { search } from '../database/search.ts';
@@ -26,9 +26,10 @@ function modelOf(call: ServiceCall, right: 'canRead' | 'canWrite' | 'canCreate' 
 }
 
 function list(call: ServiceCall, query: Parameters<typeof search>[2]) {
-  const { database, translations } = call;
+  const { database, body, texts } = call;
   const model = modelOf(call, 'canRead');
-  const { entities, total } = search(database, model, query);
+  const { entities, total } = search(database, model, query, texts);
+  const translations = body.translate ? texts : undefined;
   const data = entities.map((entity) =>
     recordReply(database, entity, query.fields, { translations }),
   );
@@ -36,9 +37,10 @@ function list(call: ServiceCall, query: Parameters<typeof search>[2]) {
 }
 
 function one(call: ServiceCall, id: number | string, fields?: string[]) {
-  const { database, body, translations, params } = call;
+  const { database, body, texts, params } = call;
   const entity = { model: params.model, record: database.get(params.model, id) };
-  const data = [recordReply(database, entity, fields, { translations, related: body?.related })];
+  const options = { translations: body.translate ? texts : undefined, related: body.related };
+  const data = [recordReply(database, entity, fields, options)];
   return { status: 0, data };
 }
 
@@ -46,7 +48,7 @@ function save(call: ServiceCall, values: Record<string, any>) {
   const { database, params, user } = call;
   const id = params.id ?? values.id;
   const model = modelOf(call, id == null ? 'canCreate' : 'canWrite');
-  if (id == null) return one(call, database.insert(model, { createdBy: user.id, ...values }).id);
+  if (id == null) return saved(database.insert(model, { createdBy: user.id, ...values }));
   const version = values.version ?? values.$version;
   const current = database.get(model, id);
   if (version != null && Number(version) !== current.version) {
@@ -55,10 +57,19 @@ function save(call: ServiceCall, values: Record<string, any>) {
       'The record was updated or deleted by another user. Refresh it and try again.',
     );
   }
-  database.update(model, id, values);
-  const [move] = model === models.StockMoveLine ? [current.stockMove] : [];
-  if (move && call.settings.lineWritesRaiseMove) database.update(models.StockMove, move, {});
-  return one(call, id);
+  return saved(database.update(model, id, { updatedBy: user.id, ...values }));
+
+  function saved(record: StoredRecord) {
+    for (const onSave of database.schema[model]?.onSave ?? []) onSave(call, record);
+    return one(call, record.id);
+  }
+}
+
+/** A new record like the given one, not saved yet. */
+function copy(call: ServiceCall) {
+  modelOf(call, 'canRead');
+  const { id, version, ...values } = one(call, call.params.id).data[0];
+  return { status: 0, data: [values] };
 }
 
 function saveAll(call: ServiceCall) {
@@ -98,6 +109,7 @@ export const recordRoutes: Route[] = [
       return one(call, call.params.id);
     },
   },
+  { method: 'GET', path: `${path}/:id/copy`, handle: copy },
   { method: 'PUT', path, handle: saveAll },
   { method: 'POST', path, handle: saveAll },
   { method: 'POST', path: `${path}/:id`, handle: saveAll },

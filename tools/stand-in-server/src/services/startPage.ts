@@ -1,6 +1,6 @@
 import type { Database } from '../database/Database.ts';
-import { models } from '../database/models.ts';
 import { FileReply } from '../http/routes.ts';
+import { models } from '../modules/stock/models.ts';
 
 // Apps tell a lost session by this form.
 const loginForm = '<form id="login-form" method="post" action="/callback"></form>';

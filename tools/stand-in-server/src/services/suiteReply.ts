@@ -9,12 +9,22 @@ export const written = (messageStatus: string, { id, version }: StoredRecord) =>
   object: { id, version },
 });
 
+export function existingRecord({ database }: ServiceCall, model: string, id: unknown) {
+  const record = database.find(model, id as string);
+  if (!record) throw new HttpFailure(404, 'The record no longer exists.');
+  return record;
+}
+
 /** The record that a service works on, refused when the caller knows an older version of it. */
-export function currentRecord({ database, body }: ServiceCall, model: string, id: string | number) {
-  const record = database.find(model, id);
-  if (!record) throw new HttpFailure(404, `${model} ${id} doesn't exist.`);
-  if (body.version == null) throw new HttpFailure(400, 'The version is missing.');
-  if (Number(body.version) !== record.version) {
+export function currentRecord(
+  call: ServiceCall,
+  model: string,
+  id: unknown,
+  version: unknown = call.body.version,
+) {
+  const record = existingRecord(call, model, id);
+  if (version == null) throw new HttpFailure(400, 'The version is missing.');
+  if (Number(version) !== record.version) {
     throw new HttpFailure(
       409,
       'The record was changed by somebody else. Refresh it and try again.',

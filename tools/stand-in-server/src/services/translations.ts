@@ -1,6 +1,6 @@
-import { appTexts } from '../data/texts.ts';
 import type { Database } from '../database/Database.ts';
 import type { Route } from '../http/routes.ts';
+import { appTexts } from '../modules/base/french.ts';
 
 /** Texts that administrators sent, by language; they are forgotten with the records. */
 const received = new WeakMap<Database, Map<string, Record<string, string>>>();
