@@ -16,6 +16,7 @@ export type {
   ModuleModels,
   ModuleRegister,
   ModuleScreen,
+  ModuleScreens,
   ModuleTool,
   ModuleToolContext,
 } from './modules/Module';
@@ -31,7 +32,7 @@ export { getFileDetails } from './files/metafileSlice';
 export { SaveButton } from './screens/SaveButton';
 export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
-export { type RecordPlace, useStoredRecord } from './screens/useStoredRecord';
+export { useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
 export { createServerAction, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
@@ -43,12 +44,14 @@ export {
 export { generateRecordCases } from './store/generateRecordCases';
 export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
-export type { StoreState } from './store/StoreState';
+export type { ListPlace, RecordPlace } from './store/places';
+export type * from './store/StoreState';
 export { type Dispatch, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
 export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
+export { type StoredList, useStoredList } from './store/useStoredList';
 
 // Server access
 
@@ -158,6 +161,8 @@ export { isModel } from './screens/isModel';
 export { lazyScreen } from './screens/lazyScreen';
 export { RecordScreen } from './screens/RecordScreen';
 export type { ScreenContext } from './screens/ScreenContext';
+// Only what is exported by a star can be extended by the modules.
+export * from './screens/ScreenParams';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
 export { useReturnEffect } from './screens/useReturnEffect';

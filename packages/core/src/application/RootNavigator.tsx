@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { LazilyLoaded } from '@yav/ui';
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
-import type { Module } from '../modules/Module';
+import type { Module, ModuleScreens } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
 import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { LoginScreen } from '../session/LoginScreen';
@@ -39,11 +39,10 @@ function getWayIn(
 /** Loads what follows the login while the user types the password. */
 function usePreloading(modules: Module[], mainMenu: string) {
   useEffect(() => {
-    const screenKey = modules.map(({ menus }) => menus?.[mainMenu]?.screen).find(Boolean) ?? '';
-    const firstScreen = modules.findLast(({ screens }) => screens?.[screenKey])?.screens?.[
-      screenKey
-    ];
-    const components = [Navigator, firstScreen?.component as Partial<LazilyLoaded<any>>];
+    const name = modules.map(({ menus }) => menus?.[mainMenu]?.screen).find(Boolean);
+    const screens: ModuleScreens = Object.assign({}, ...modules.map((module) => module.screens));
+    const firstScreen = name && screens[name]?.component;
+    const components = [Navigator, firstScreen as Partial<LazilyLoaded<any>> | undefined];
     // Not while the way in is still being drawn. What fails here is loaded when it is needed.
     const timer = setTimeout(() => {
       for (const component of components) component?.preload?.().catch(() => {});

@@ -1,15 +1,9 @@
-import type { RecordReference } from '../server/RecordReference';
+import type { ScreenProps } from '../screens/ScreenParams';
 import { AttachedFilesView } from './AttachedFilesView';
 
-type AttachedFilesParams = Partial<RecordReference> & {
-  screenTitle?: string;
-  /** Shown in place of the record's. */
-  files?: { id: number }[] | null;
-};
-
 /** The files of a record, or those that the screen is opened with. */
-export function AttachedFilesScreen({ route }: { route: { params: AttachedFilesParams } }) {
-  const { files, model, modelId, screenTitle } = route.params;
+export function AttachedFilesScreen({ route }: ScreenProps<'AttachedFilesScreen'>) {
+  const { files, model, modelId, screenTitle } = route.params ?? {};
   const isStaticList = Array.isArray(files) && files.length > 0;
   return (
     <AttachedFilesView

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
+import type { ScreenProps } from '../screens/ScreenParams';
 import { useIsFocused } from '../screens/useIsFocused';
-import type { RecordReference } from '../server/RecordReference';
 import { type CustomFieldAction, CustomFieldForm } from './CustomFieldForm';
 
 const ACTIONS: CustomFieldAction[] = [
@@ -9,7 +9,7 @@ const ACTIONS: CustomFieldAction[] = [
 ];
 
 /** The custom fields of any record. */
-export function JsonFieldScreen({ route }: { route: { params: RecordReference } }) {
+export function JsonFieldScreen({ route }: ScreenProps<'JsonFieldScreen'>) {
   const { model, modelId } = route.params;
   const [opening, setOpening] = useState(0);
   const startAfresh = useCallback(() => setOpening((number) => number + 1), []);

@@ -1,5 +1,6 @@
-import type { ModuleScreen } from '../modules/Module';
+import type { ModuleScreens } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import type { ServerRecord } from '../values/records';
 import { createDashboardActionID } from './createDashboardActionID';
 import type { RestrictedMenu } from './filterAuthorizedMenus';
@@ -22,11 +23,11 @@ const getMenuLook = ({ isCustom, menuTitle, iconName, menuOrder }: ServerRecord)
 /** Makes of each dashboard record a screen, and a menu in the module that the record names. */
 export function createDashboardScreens(records?: ServerRecord[] | null) {
   const menus: Record<string, RestrictedMenu> = {};
-  const screens: Record<string, ModuleScreen> = {};
+  const screens: ModuleScreens = {};
 
   for (const record of Array.isArray(records) ? records : []) {
     const { id, appName, authorizedRoleSet } = record;
-    const screen = `Dashboard_${appName}_${id}`;
+    const screen = uncheckedScreen(`Dashboard_${appName}_${id}`);
     const look = getMenuLook(record);
 
     screens[screen] = {

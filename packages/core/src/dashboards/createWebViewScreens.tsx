@@ -1,5 +1,6 @@
-import type { ModuleScreen } from '../modules/Module';
+import type { ModuleScreens } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import type { ServerRecord } from '../values/records';
 import { createWebViewActionID } from './createWebViewActionID';
 import type { RestrictedMenu } from './filterAuthorizedMenus';
@@ -13,11 +14,11 @@ const createScreenComponent = (id: number) => (props: object) => (
 /** Makes of each web view record a screen, and a menu in the module that the record names. */
 export function createWebViewScreens(records?: ServerRecord[] | null) {
   const menus: Record<string, RestrictedMenu> = {};
-  const screens: Record<string, ModuleScreen> = {};
+  const screens: ModuleScreens = {};
 
   for (const record of Array.isArray(records) ? records : []) {
     const { id, appName, authorizedRoleSet } = record;
-    const screen = `WebView_${appName}_${id}`;
+    const screen = uncheckedScreen(`WebView_${appName}_${id}`);
     const title = record.menuTitle ?? 'Base_WebView';
 
     screens[screen] = {

@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import type { Module } from '../modules/Module';
 import { modulesProvider } from '../modules/modulesProvider';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import { useNavigation } from '../screens/useNavigation';
 import { activeScreenProvider } from '../toolbox/activeScreenProvider';
 import { useContextRegister } from '../toolbox/useContextRegister';
@@ -38,8 +39,12 @@ function ProductScreen() {
 
 function ListScreen() {
   const navigation = useNavigation();
-  return <Text onPress={() => navigation.navigate('ProductScreen')}>open product</Text>;
+  return <Text onPress={() => navigation.navigate(PRODUCT)}>open product</Text>;
 }
+
+const LIST = uncheckedScreen('ListScreen');
+const PRODUCT = uncheckedScreen('ProductScreen');
+const BOARD = uncheckedScreen('Board');
 
 const BoardScreen = () => <Text>figures</Text>;
 const UserScreen = () => <Text>profile</Text>;
@@ -54,13 +59,13 @@ const modules: Module[] = [
   {
     name: 'app-stock',
     title: 'Stock',
-    menus: { products: { title: 'Products', screen: 'ListScreen' }, heading: { separator: true } },
+    menus: { products: { title: 'Products', screen: LIST }, heading: { separator: true } },
     screens: {
-      ListScreen: { title: 'Products', component: ListScreen },
-      ProductScreen: { title: 'Product', component: ProductScreen },
+      [LIST]: { title: 'Products', component: ListScreen },
+      [PRODUCT]: { title: 'Product', component: ProductScreen },
     },
   },
-  { name: 'app-sale', title: 'Sale', menus: { orders: { title: 'Orders', screen: 'ListScreen' } } },
+  { name: 'app-sale', title: 'Sale', menus: { orders: { title: 'Orders', screen: LIST } } },
 ];
 
 const state = {
@@ -123,8 +128,8 @@ test('a module that registers later adds its screens without restarting the open
   await act(async () =>
     modulesProvider.registerModule({
       name: 'app-dashboard',
-      menus: { board: { title: 'Board', screen: 'Board', parent: 'app-stock', order: -10 } },
-      screens: { Board: { title: 'Board', component: BoardScreen } },
+      menus: { board: { title: 'Board', screen: BOARD, parent: 'app-stock', order: -10 } },
+      screens: { [BOARD]: { title: 'Board', component: BoardScreen } },
     }),
   );
   expect(starts).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
-import type { RecordReference } from '../server/RecordReference';
+import type { ScreenProps } from '../screens/ScreenParams';
 import { MailMessageView } from './MailMessageView';
 
-export function MailMessageScreen({ route }: { route: { params: RecordReference } }) {
+export function MailMessageScreen({ route }: ScreenProps<'MailMessageScreen'>) {
   const { model, modelId } = route.params;
   return <MailMessageView model={model} modelId={modelId} />;
 }

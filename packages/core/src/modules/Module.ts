@@ -2,6 +2,7 @@ import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import type { FormsRegister } from '../forms/FormConfig';
 import type { ScreenContext } from '../screens/ScreenContext';
+import type { ScreenName } from '../screens/ScreenParams';
 import type { Navigation } from '../screens/useNavigation';
 import type { TypeObject } from '../selections/TypeObject';
 import type { ObjectFieldSchema } from '../server/schemaContructor';
@@ -24,7 +25,7 @@ export type ModuleMenu = {
   /** Translation key. */
   title?: string;
   icon?: string;
-  screen?: string;
+  screen?: ScreenName;
   /** The menu that opens when the user picks the module. */
   isDefault?: boolean;
   /** A heading between menus, without a screen. */
@@ -47,6 +48,8 @@ export type ModuleScreen = {
   options?: { shadedHeader?: boolean };
   isUsableOnShortcut?: boolean;
 };
+
+export type ModuleScreens = { [Name in ScreenName]?: ModuleScreen };
 
 export type ModuleToolContext = {
   dispatch: Dispatch;
@@ -97,7 +100,7 @@ export type Module = {
   disabled?: boolean;
   compatibilityYAV?: ModuleCompatibility;
   menus?: Record<string, ModuleMenu>;
-  screens?: Record<string, ModuleScreen>;
+  screens?: ModuleScreens;
   translations?: { en?: TranslationTable; fr?: TranslationTable };
   reducers?: Record<string, Reducer<any, any>>;
   models?: ModuleModels;

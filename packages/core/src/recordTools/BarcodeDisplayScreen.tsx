@@ -3,13 +3,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { MetaFile } from '../files/MetaFile';
 import { YAVImage } from '../files/YAVImage';
-import type { RecordReference } from '../server/RecordReference';
+import type { ScreenProps } from '../screens/ScreenParams';
 import { fetchModel } from './fetchModel';
 
-type BarcodeDisplayParams = RecordReference & { barcodeFieldname: string };
-
 /** A record's barcode, large enough to be scanned from the phone. */
-export function BarcodeDisplayScreen({ route }: { route: { params: BarcodeDisplayParams } }) {
+export function BarcodeDisplayScreen({ route }: ScreenProps<'BarcodeDisplayScreen'>) {
   const { model, modelId, barcodeFieldname } = route.params;
   const { width } = useWindowDimensions();
   const [barcode, setBarcode] = useState<MetaFile | null>(null);

@@ -1,8 +1,8 @@
-import type { ModuleScreen } from '../modules/Module';
+import type { ModuleScreens } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
 
 /** The core's own screens, which every stack of the drawer can open. */
-export const coreScreens: Record<string, ModuleScreen> = {
+export const coreScreens: ModuleScreens = {
   AttachedFilesScreen: {
     title: 'Base_AttachedFiles',
     component: lazyScreen(

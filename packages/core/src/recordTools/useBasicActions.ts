@@ -89,8 +89,7 @@ export function useBasicActions({
       hideIf: attachments === 0,
       onPress: () =>
         navigation.navigate('AttachedFilesScreen', {
-          model,
-          modelId,
+          ...record,
           screenTitle: attachedFileScreenTitle,
         }),
     }),
@@ -100,22 +99,21 @@ export function useBasicActions({
       iconName: 'bell-fill',
       indicator: unreadMessages ?? undefined,
       hideIf: disableMailMessages,
-      onPress: () => navigation.navigate('MailMessageScreen', { model, modelId }),
+      onPress: () => navigation.navigate('MailMessageScreen', record!),
     }),
     barcodeAction: build('barcode', {
       order: 30,
       title: t('Base_Barcode'),
       iconName: 'qr-code',
       hideIf: !tools.canShowBarcode,
-      onPress: () =>
-        navigation.navigate('BarcodeDisplayScreen', { model, modelId, barcodeFieldname }),
+      onPress: () => navigation.navigate('BarcodeDisplayScreen', { ...record!, barcodeFieldname }),
     }),
     jsonFieldsAction: build('metaJsonFields', {
       order: 30,
       title: t('Base_MetaJsonFields'),
       iconName: 'layout-text-window-reverse',
       hideIf: !tools.canEditJsonFields || !isOnline,
-      onPress: () => navigation.navigate('JsonFieldScreen', { model, modelId }),
+      onPress: () => navigation.navigate('JsonFieldScreen', record!),
     }),
     printAction: build('printTemplate', {
       order: 40,

@@ -2,21 +2,26 @@ import { useThemeColor } from '@yav/ui';
 import { useEffect, useRef } from 'react';
 import { headerActionsProvider } from '../header/HeaderActionsProvider';
 import { usePermitted } from '../permissions/usePermitted';
+import { type ScreenArguments, type ScreenName, uncheckedScreen } from '../screens/ScreenParams';
 import { useNavigation } from '../screens/useNavigation';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
 
-type CreationHeader = {
+/** The screen that creates a record, and its parameters, read at the press. */
+type CreationScreen = {
+  [Name in ScreenName]: {
+    screen: Name;
+    getParams?: (state: StoreState) => ScreenArguments<Name>[0];
+  };
+}[ScreenName];
+
+type CreationHeader = CreationScreen & {
   key: string;
   /** Translation key. */
   title: string;
   /** Class name of the record that is created: who may not create one isn't offered it. */
   model: string;
-  /** The screen that creates it. */
-  screen: string;
-  /** The screen's parameters, read at the press. */
-  getParams?: (state: StoreState) => object | undefined;
   /** A further reason not to offer it. */
   isHidden?: boolean;
 };
@@ -38,7 +43,7 @@ export function useCreationHeader(
 
   useEffect(() => {
     const openScreen = (_: unknown, getState: () => StoreState) =>
-      navigation.navigate(screen, readParams.current?.(getState()));
+      navigation.navigate(uncheckedScreen(screen), readParams.current?.(getState()));
 
     headerActionsProvider.registerModel(actionID, {
       actions: [

@@ -6,11 +6,15 @@ import {
   useNavigation as useScreenNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
+import type { ScreenArguments, ScreenName } from './ScreenParams';
 
 type ScreenNavigation = NavigationProp<ParamListBase> & StackActionHelpers<ParamListBase>;
 
-export type Navigation = Omit<ScreenNavigation, 'navigate'> & {
-  navigate: (screenName: string, params?: object) => void;
+// The library's other ways to a screen take any name and any parameters.
+type UncheckedWay = 'navigate' | 'navigateDeprecated' | 'preload' | 'push' | 'replace' | 'popTo';
+
+export type Navigation = Omit<ScreenNavigation, UncheckedWay> & {
+  navigate: <Name extends ScreenName>(screen: Name, ...params: ScreenArguments<Name>) => void;
 };
 
 // What the handle of the container lacks; a screen's handle brings its own.
@@ -20,7 +24,8 @@ const createStackHelpers = ({ dispatch }: ScreenNavigation) => ({
 });
 
 /**
- * Navigating to a screen that is already in the stack goes back to it, with the new params.
+ * Navigating to a screen that is already in the stack goes back to it; it keeps the parameters that
+ * the call doesn't name.
  *
  * Outside every screen (header hooks, quick actions) it moves in the stack in front of the user.
  */
@@ -31,7 +36,8 @@ export function useNavigation(): Navigation {
     () => ({
       ...createStackHelpers(navigation),
       ...navigation,
-      navigate: (screenName, params) => navigation.navigate(screenName, params, { pop: true }),
+      navigate: (screen: string, params?: object) =>
+        navigation.navigate(screen, params, { pop: true, merge: true }),
     }),
     [navigation],
   );

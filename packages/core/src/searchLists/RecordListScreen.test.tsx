@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { Provider } from 'react-redux';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import { initSelections } from '../selections/selectionProvider';
 import { type RecordCardProps, RecordListScreen, type RecordListTable } from './RecordListScreen';
 
@@ -21,7 +22,7 @@ const ORDERS: RecordListTable<Order> = {
   storeKey: 'order',
   list: 'orderList',
   search,
-  screen: 'OrderScreen',
+  screen: uncheckedScreen('OrderScreen'),
   param: 'orderId',
   Card: ({ record, onOpen }: RecordCardProps<Order>) => (
     <Text onPress={() => onOpen(record)}>{record.name}</Text>

@@ -1,5 +1,6 @@
 import { Screen } from '@yav/ui';
 import { type ComponentType, type ReactNode, useCallback, useMemo, useState } from 'react';
+import type { RecordOpening } from '../screens/ScreenParams';
 import type { ChipItem } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
 import { useSelector } from '../store/useSelector';
@@ -22,7 +23,7 @@ type FilterPicker = {
 };
 
 /** A list screen as a table. It must keep its identity. */
-export type RecordListTable<T extends ServerRecord> = {
+export type RecordListTable<T extends ServerRecord> = RecordOpening<T> & {
   /** Where the store keeps the list; the flags bear their usual names if left out. */
   storeKey: string;
   list: string;
@@ -30,10 +31,6 @@ export type RecordListTable<T extends ServerRecord> = {
   moreLoading?: string;
   isListEnd?: string;
   search: SliceFunction;
-  /** Where a record opens, and the route parameter that takes its id or what `getParam` gives. */
-  screen: string;
-  param: string;
-  getParam?: (record: T) => unknown;
   /** Draws one record; memoised, for long lists. */
   Card: ComponentType<RecordCardProps<T>>;
   /** Translation key. */
@@ -86,8 +83,8 @@ export function RecordListScreen<T extends ServerRecord>({
   const { Card, pickers = NO_PICKERS, loading = 'loading' } = table;
   const { moreLoading = 'moreLoading', isListEnd = 'isListEnd' } = table;
   const { t } = useTranslator();
-  const held = useSelector((state) => state[table.storeKey]);
-  const { openRecord, openings } = useRecordOpening(table.screen, table.param, table.getParam);
+  const held = useSelector((state: any) => state[table.storeKey]);
+  const { openRecord, openings } = useRecordOpening(table);
   const { statusFilter, chips } = useStatusChips(table);
   const [picked, setPicked] = useState<Record<string, ServerRecord | null>>({});
 

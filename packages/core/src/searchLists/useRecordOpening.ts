@@ -1,28 +1,25 @@
 import { useCallback, useState } from 'react';
+import { type RecordOpening, uncheckedScreen } from '../screens/ScreenParams';
 import { useNavigation } from '../screens/useNavigation';
 
-const getId = ({ id }: { id: number }) => id;
-
 /**
- * For a list that opens its records on a screen of their own, which takes the record's id, or what
- * `getParam` (it must keep its identity) makes of the record, as its `param`. `openings` counts them: given to the
- * list as `searchNavigate`, it empties the search after each.
+ * For a list that opens its records on a screen of their own. `opening` must keep its identity.
+ * `openings` counts them: given to the list as `searchNavigate`, it empties the search after each.
  */
-export function useRecordOpening(
-  screenName: string,
-  param: string,
-  getParam: (record: any) => unknown = getId,
-) {
+export function useRecordOpening<T extends { id: number }>(opening: RecordOpening<T>) {
   const navigation = useNavigation();
   const [openings, setOpenings] = useState(0);
 
   const openRecord = useCallback(
-    (record: { id: number } | null | undefined) => {
+    (record: T | null | undefined) => {
       if (!record) return;
+      const { screen, param, getParam } = opening;
       setOpenings((count) => count + 1);
-      navigation.navigate(screenName, { [param]: getParam(record) });
+      navigation.navigate(uncheckedScreen(screen), {
+        [param]: getParam ? getParam(record) : record.id,
+      });
     },
-    [navigation, screenName, param, getParam],
+    [navigation, opening],
   );
 
   return { openRecord, openings };

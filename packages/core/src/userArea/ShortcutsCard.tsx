@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import { useNavigation } from '../screens/useNavigation';
 import { useSelector } from '../store/useSelector';
 
@@ -34,7 +35,7 @@ const Shortcut = memo(({ shortcut, width }: { shortcut: MobileShortcut; width: n
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => navigation.navigate(shortcut.mobileScreenName)}
+      onPress={() => navigation.navigate(uncheckedScreen(shortcut.mobileScreenName))}
       style={({ pressed }) => [styles.shortcut, { width }, pressed && styles.pressed]}
     >
       <Icon name={shortcut.iconName} size={35} />

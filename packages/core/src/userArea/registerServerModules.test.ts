@@ -1,4 +1,5 @@
 import { modulesProvider } from '../modules/modulesProvider';
+import { uncheckedScreen } from '../screens/ScreenParams';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { objectFieldsProvider } from '../server/ObjectFieldsProvider';
 import { registerServerModules } from './registerServerModules';
@@ -37,7 +38,9 @@ test('the menus follow the roles of the user; the screens are all there', async 
     },
     'app-stock_menu_dashboard2': { title: 'Base_Dashboard', icon: 'graph-up', order: 5 },
   });
-  expect(screens!['Dashboard_app-stock_1'].actionID).toBe('core_dashboard1_details');
+  expect(screens?.[uncheckedScreen('Dashboard_app-stock_1')]?.actionID).toBe(
+    'core_dashboard1_details',
+  );
   expect(getModule('app-webview').menus).toMatchObject({
     'app-stock_menu_webView1': {
       title: '',

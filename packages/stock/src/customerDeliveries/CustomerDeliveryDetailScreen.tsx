@@ -1,6 +1,6 @@
 import {
-  type RecordPlace,
   RecordScreen,
+  type ScreenProps,
   useReturnEffect,
   useStoredRecord,
   useTranslator,
@@ -11,22 +11,16 @@ import { CustomerDeliveryHeader } from './CustomerDeliveryHeader';
 import { CustomerDeliveryMovementIndicationCard } from './CustomerDeliveryMovementIndicationCard';
 import { CustomerDeliveryRealizeButton } from './CustomerDeliveryRealizeButton';
 import { CustomerDeliverySearchLineContainer } from './CustomerDeliverySearchLineContainer';
-import { fetchCustomerDelivery } from './customerDeliverySlice';
+import { customerDeliveryReducer } from './customerDeliverySlice';
 
-type CustomerDeliveryDetailScreenProps = { route: { params: { customerDeliveryId: number } } };
-
-const OPEN_DELIVERY: RecordPlace = {
-  storeKey: 'customerDelivery',
-  record: 'customerDelivery',
-  loading: 'loading',
-  fetchRecord: fetchCustomerDelivery,
-  idName: 'customerDeliveryId',
-  list: 'deliveryList',
-};
-
-export function CustomerDeliveryDetailScreen({ route }: CustomerDeliveryDetailScreenProps) {
+export function CustomerDeliveryDetailScreen({
+  route,
+}: ScreenProps<'CustomerDeliveryDetailScreen'>) {
   const { t } = useTranslator();
-  const delivery = useStoredRecord<StockMoveRecord>(OPEN_DELIVERY, route.params.customerDeliveryId);
+  const delivery = useStoredRecord<StockMoveRecord>(
+    customerDeliveryReducer.places.customerDelivery,
+    route.params.customerDeliveryId,
+  );
   // Its line screens add lines, search among them and may raise its version.
   useReturnEffect(delivery.refresh);
 

@@ -1,10 +1,9 @@
-import { getNewestRecord, useSelector } from '@yav/core';
+import { getNewestRecord, type ScreenProps, useSelector } from '@yav/core';
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
@@ -15,14 +14,10 @@ import type {
 import { CustomerDeliveryLineCreationButton } from './CustomerDeliveryLineCreationButton';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
 
-type CustomerDeliveryLineCreationScreenProps = {
-  route: { params: { customerDelivery: StockMoveRecord } };
-};
-
 /** Asks for the location, then for a product in stock there, then for the quantity. */
 export function CustomerDeliveryLineCreationScreen({
   route: { params },
-}: CustomerDeliveryLineCreationScreenProps) {
+}: ScreenProps<'CustomerDeliveryLineCreationScreen'>) {
   const { openRecord: openProduct } = useProductOpening();
   const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
   const delivery = getNewestRecord(params.customerDelivery, heldDelivery);

@@ -1,7 +1,7 @@
 import {
   getNewestRecord,
-  type RecordPlace,
   RecordScreen,
+  type ScreenProps,
   useEnteredValue,
   useSelector,
   useStoredRecord,
@@ -12,45 +12,26 @@ import { NotesCard } from '@yav/ui';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { useMoveLineEntry } from '../moveLines/useMoveLineEntry';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductFromId } from '../products/useProductFromId';
 import { useProductOpening } from '../products/useProductOpening';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
-import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { CustomerDeliveryLineButtons } from './CustomerDeliveryLineButtons';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
 import { CustomerDeliveryLineTrackingNumberSelect } from './CustomerDeliveryLineTrackingNumberSelect';
-import { fetchCustomerDeliveryLine } from './customerDeliveryLineSlice';
-
-type CustomerDeliveryLineDetailScreenProps = {
-  route: {
-    params: {
-      customerDelivery: StockMoveRecord;
-      customerDeliveryLineId: number;
-      productId?: number;
-      /** The one that the user has just checked. */
-      trackingNumber?: TrackingNumberRecord;
-    };
-  };
-};
-
-const OPEN_LINE: RecordPlace = {
-  storeKey: 'customerDeliveryLine',
-  record: 'customerDeliveryLine',
-  loading: 'loadingCustomerDeliveryLine',
-  fetchRecord: fetchCustomerDeliveryLine,
-  idName: 'customerDeliveryLineId',
-};
+import { customerDeliveryLineReducer } from './customerDeliveryLineSlice';
 
 export function CustomerDeliveryLineDetailScreen({
   route: { params },
-}: CustomerDeliveryLineDetailScreenProps) {
+}: ScreenProps<'CustomerDeliveryLineDetailScreen'>) {
   const { t } = useTranslator();
   const { openRecord: openProduct } = useProductOpening();
   const { StockMove: moveTypes } = useTypes();
-  const source = useStoredRecord<StockMoveLineRecord>(OPEN_LINE, params.customerDeliveryLineId);
+  const source = useStoredRecord<StockMoveLineRecord>(
+    customerDeliveryLineReducer.places.customerDeliveryLine,
+    params.customerDeliveryLineId,
+  );
   const { record: heldLine } = source;
   const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
   const delivery = getNewestRecord(params.customerDelivery, heldDelivery);

@@ -1,11 +1,9 @@
+import type { ScreenProps } from '@yav/core';
 import { MoveLineListScreen } from '../moveLines/MoveLineListScreen';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { customerDeliveryKind } from './customerDeliveryKind';
 
-type CustomerDeliveryLineListScreenProps = {
-  route: { params: { customerDelivery: StockMoveRecord } };
-};
-
-export const CustomerDeliveryLineListScreen = ({ route }: CustomerDeliveryLineListScreenProps) => (
+export const CustomerDeliveryLineListScreen = ({
+  route,
+}: ScreenProps<'CustomerDeliveryLineListScreen'>) => (
   <MoveLineListScreen kind={customerDeliveryKind} move={route.params.customerDelivery} />
 );

@@ -1,4 +1,32 @@
-import { lazyScreen, type ModuleScreen } from '@yav/core';
+import { lazyScreen, type ModuleScreens } from '@yav/core';
+import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import type { StockProductRecord } from '../products/StockProductRecord';
+import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
+
+type OpenDelivery = { customerDelivery: StockMoveRecord };
+
+declare module '@yav/core' {
+  interface ScreenParams {
+    CustomerDeliveryListScreen: undefined;
+    CustomerDeliveryDetailScreen: { customerDeliveryId: number };
+    CustomerDeliveryLineListScreen: OpenDelivery;
+    CustomerDeliveryLineCreationScreen: OpenDelivery;
+    CustomerDeliveryLineDetailScreen: OpenDelivery & {
+      customerDeliveryLineId: number;
+      productId?: number;
+      /** The one that the user has just checked. */
+      trackingNumber?: TrackingNumberRecord;
+    };
+    CustomerDeliverySelectProductScreen: OpenDelivery & {
+      customerDeliveryLine: StockMoveLineRecord;
+    };
+    CustomerDeliverySelectTrackingScreen: OpenDelivery & {
+      customerDeliveryLine: StockMoveLineRecord;
+      product: StockProductRecord;
+    };
+  }
+}
 
 export const CustomerDeliveryListScreen = lazyScreen(
   () => import('./CustomerDeliveryListScreen'),
@@ -31,7 +59,7 @@ export const CustomerDeliverySelectTrackingScreen = lazyScreen(
 
 const common = { title: 'Stock_CustomerDelivery', options: { shadedHeader: false } };
 
-export const CustomerDeliveryScreens: Record<string, ModuleScreen> = {
+export const CustomerDeliveryScreens: ModuleScreens = {
   CustomerDeliveryListScreen: {
     ...common,
     component: CustomerDeliveryListScreen,

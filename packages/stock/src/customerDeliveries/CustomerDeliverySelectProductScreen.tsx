@@ -1,18 +1,11 @@
+import type { ScreenProps } from '@yav/core';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { ProductCheckScreen } from '../moveLines/ProductCheckScreen';
-import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { customerDeliveryKind } from './customerDeliveryKind';
-
-type CustomerDeliverySelectProductScreenProps = {
-  route: {
-    params: { customerDelivery: StockMoveRecord; customerDeliveryLine: StockMoveLineRecord };
-  };
-};
 
 export const CustomerDeliverySelectProductScreen = ({
   route: { params },
-}: CustomerDeliverySelectProductScreenProps) => (
+}: ScreenProps<'CustomerDeliverySelectProductScreen'>) => (
   <ProductCheckScreen
     routes={customerDeliveryKind}
     params={params}

@@ -1,23 +1,11 @@
+import type { ScreenProps } from '@yav/core';
 import { MoveHeader } from '../moveLines/MoveHeader';
-import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { TrackingNumberCheckScreen } from '../moveLines/TrackingNumberCheckScreen';
-import type { StockProductRecord } from '../products/StockProductRecord';
 import { customerDeliveryKind } from './customerDeliveryKind';
-
-type CustomerDeliverySelectTrackingScreenProps = {
-  route: {
-    params: {
-      customerDelivery: StockMoveRecord;
-      customerDeliveryLine: StockMoveLineRecord;
-      product: StockProductRecord;
-    };
-  };
-};
 
 export const CustomerDeliverySelectTrackingScreen = ({
   route: { params },
-}: CustomerDeliverySelectTrackingScreenProps) => (
+}: ScreenProps<'CustomerDeliverySelectTrackingScreen'>) => (
   <TrackingNumberCheckScreen
     routes={customerDeliveryKind}
     params={params}

@@ -1,4 +1,10 @@
-import { type StoreState, useCreationHeader, useSelector, useTypes } from '@yav/core';
+import {
+  type StoreState,
+  uncheckedScreen,
+  useCreationHeader,
+  useSelector,
+  useTypes,
+} from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 /** A line can be added where the server allows it, until the move is realized. */
@@ -35,7 +41,7 @@ export function useSupplierArrivalLineListActions() {
       'isSupplierArrivalLineAdditionEnabled',
       selectSupplierArrival,
     ),
-    screen: 'SupplierArrivalLineCreationScreen',
+    screen: uncheckedScreen('SupplierArrivalLineCreationScreen'),
     getParams: (state) => ({ supplierArrival: selectSupplierArrival(state) }),
   });
 }
@@ -45,7 +51,7 @@ export function useInternalMoveListActions() {
     key: 'newInternalMove',
     title: 'Stock_NewInternalMove',
     model: MODEL.StockMove,
-    screen: 'InternalMoveCreationScreen',
+    screen: uncheckedScreen('InternalMoveCreationScreen'),
   });
 }
 
@@ -54,7 +60,7 @@ export function useStockCorrectionListActions() {
     key: 'newStockCorrection',
     title: 'Stock_NewStockCorrection',
     model: MODEL.StockCorrection,
-    screen: 'StockCorrectionCreationScreen',
+    screen: uncheckedScreen('StockCorrectionCreationScreen'),
     getParams: () => ({}),
   });
 }

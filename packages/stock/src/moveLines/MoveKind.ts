@@ -1,3 +1,4 @@
+import type { ScreenName } from '@yav/core';
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -22,9 +23,9 @@ export type MoveKind = LineRoutes & {
   fetchLines: (argument: any) => any;
   /** Translation key. */
   linesTitle: string;
-  lineListScreen: string;
+  lineListScreen: ScreenName;
   /** For moves that take further lines: where, and the mobile setting that can forbid it. */
-  lineCreationScreen?: string;
+  lineCreationScreen?: ScreenName;
   additionSetting?: string;
   previewScanKey: string;
   listScanKey: string;

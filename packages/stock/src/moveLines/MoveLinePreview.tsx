@@ -1,4 +1,11 @@
-import { useDispatch, useNavigation, useSelector, useTranslator } from '@yav/core';
+import {
+  type ScreenName,
+  uncheckedScreen,
+  useDispatch,
+  useNavigation,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { isLineIncomplete } from './isLineIncomplete';
@@ -15,7 +22,7 @@ export function MoveLinePreview({ kind }: { kind: MoveKind }) {
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const move: StockMoveRecord = useSelector((state) => state[itemName][itemName]);
+  const move: StockMoveRecord = useSelector((state: any) => state[itemName][itemName]);
   const { lines, totalNumberLines } = useLinesWithRacks(move, kind.linePlace);
   const { openLine, openFoundLine } = useLineOpening(kind, move);
   const isAdditionAllowed = useIsLineAdditionAllowed(move, kind.additionSetting);
@@ -26,7 +33,8 @@ export function MoveLinePreview({ kind }: { kind: MoveKind }) {
       dispatch(fetchLines({ [`${itemName}Id`]: move.id, searchValue, page })),
     [dispatch, fetchLines, itemName, move],
   );
-  const openScreen = (name: string) => navigation.navigate(name, { [itemName]: move });
+  const openScreen = (name: ScreenName) =>
+    navigation.navigate(uncheckedScreen(name), { [itemName]: move });
 
   return (
     <SearchLineContainer

@@ -1,4 +1,4 @@
-import { useNavigation } from '@yav/core';
+import { uncheckedScreen, useNavigation } from '@yav/core';
 import type { ReactNode } from 'react';
 import { ProductSearchBar } from '../products/ProductSearchBar';
 import type { StockProductRecord } from '../products/StockProductRecord';
@@ -21,9 +21,9 @@ export function ProductCheckScreen({ routes, params, header }: LineCheckProps) {
 
   const openLine = (product: StockProductRecord) => {
     if (isTracked(product)) {
-      navigation.navigate(routes.selectTrackingScreen, { ...params, product });
+      navigation.navigate(uncheckedScreen(routes.selectTrackingScreen), { ...params, product });
     } else {
-      navigation.navigate(routes.lineDetailsScreen, {
+      navigation.navigate(uncheckedScreen(routes.lineDetailsScreen), {
         [itemName]: params[itemName],
         [`${lineName}Id`]: line?.id,
         productId: product.id,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@yav/core';
+import { uncheckedScreen, useNavigation } from '@yav/core';
 import { Card, Text } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,7 +26,7 @@ export function TrackingNumberCheckScreen({
   const { [itemName]: item, [lineName]: line, product } = params;
 
   const openLine = (trackingNumber: TrackingNumberRecord) =>
-    navigation.navigate(routes.lineDetailsScreen, {
+    navigation.navigate(uncheckedScreen(routes.lineDetailsScreen), {
       [itemName]: item,
       [`${lineName}Id`]: line?.id,
       productId: product.id,

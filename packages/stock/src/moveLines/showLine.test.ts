@@ -1,4 +1,4 @@
-import { initSelections } from '@yav/core';
+import { initSelections, uncheckedScreen } from '@yav/core';
 import { Inventory } from '../inventories/Inventory';
 import { stock_typeObjects } from '../models/stock_typeObjects';
 import { StockMove } from './StockMove';
@@ -18,9 +18,9 @@ describe('showLine', () => {
     showLine({
       item: { name: 'move', data: { id: 1, statusSelect } },
       itemLine: { name: 'moveLine', data: line },
-      lineDetailsScreen: 'Details',
-      selectTrackingScreen: 'TrackingCheck',
-      selectProductScreen: 'ProductCheck',
+      lineDetailsScreen: uncheckedScreen('Details'),
+      selectTrackingScreen: uncheckedScreen('TrackingCheck'),
+      selectProductScreen: uncheckedScreen('ProductCheck'),
       navigation: { navigate },
       ...options,
     });

@@ -1,4 +1,10 @@
-import { getTypes, type Navigation, type ServerRecord } from '@yav/core';
+import {
+  getTypes,
+  type Navigation,
+  type ScreenName,
+  type ServerRecord,
+  uncheckedScreen,
+} from '@yav/core';
 import { isTracked } from '../utils/isTrackingNumberMissing';
 
 /** A record and the name of the route parameter that carries it. */
@@ -8,9 +14,9 @@ export type ShowLineOptions = {
   /** The stock move or inventory. */
   item: NamedRecord;
   itemLine: NamedRecord;
-  lineDetailsScreen: string;
-  selectTrackingScreen: string;
-  selectProductScreen: string;
+  lineDetailsScreen: ScreenName;
+  selectTrackingScreen: ScreenName;
+  selectProductScreen: ScreenName;
   /** The status of the item at which its lines open without a check; Realized when absent. */
   detailStatus?: number;
   skipTrackingNumberVerification?: boolean;
@@ -41,14 +47,14 @@ export function showLine({
     (!skipTrackingNumberVerification && isTracked(product) && trackingNumber == null);
 
   if (isChecked) {
-    navigation.navigate(lineDetailsScreen, {
+    navigation.navigate(uncheckedScreen(lineDetailsScreen), {
       ...params,
       [`${itemLine.name}Id`]: line.id,
       productId: product?.id,
     });
   } else if (!isTracked(product) || trackingNumber == null) {
-    navigation.navigate(selectProductScreen, params);
+    navigation.navigate(uncheckedScreen(selectProductScreen), params);
   } else {
-    navigation.navigate(selectTrackingScreen, { ...params, product });
+    navigation.navigate(uncheckedScreen(selectTrackingScreen), { ...params, product });
   }
 }

@@ -1,5 +1,6 @@
 import {
   RecordScreen,
+  type ScreenProps,
   useContextRegister,
   useNavigation,
   useSelector,
@@ -15,17 +16,7 @@ import { ProductUnitInformations } from './ProductUnitInformations';
 import { ProductVariantButton } from './ProductVariantButton';
 import { useProductFromId } from './useProductFromId';
 
-type ProductDetailsScreenProps = {
-  route: {
-    params: {
-      product: { id: number };
-      companyID?: number | null;
-      stockLocationId?: number | null;
-    };
-  };
-};
-
-export function ProductDetailsScreen({ route: { params } }: ProductDetailsScreenProps) {
+export function ProductDetailsScreen({ route: { params } }: ScreenProps<'ProductDetailsScreen'>) {
   const { t } = useTranslator();
   const navigation = useNavigation();
   const { id } = params.product;

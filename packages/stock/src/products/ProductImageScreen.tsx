@@ -1,11 +1,8 @@
-import { YAVImage } from '@yav/core';
+import { type ScreenProps, YAVImage } from '@yav/core';
 import { Screen, Text } from '@yav/ui';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { StockProductRecord } from './StockProductRecord';
 
-type ProductImageScreenProps = { route: { params: { product: StockProductRecord } } };
-
-export function ProductImageScreen({ route }: ProductImageScreenProps) {
+export function ProductImageScreen({ route }: ScreenProps<'ProductImageScreen'>) {
   const { name, code, picture } = route.params.product;
   const size = useWindowDimensions().width * 0.8;
 

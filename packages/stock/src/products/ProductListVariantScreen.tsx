@@ -1,4 +1,11 @@
-import { getOwnedList, useDispatch, useReadFailure, useSelector, useTranslator } from '@yav/core';
+import {
+  getOwnedList,
+  type ScreenProps,
+  useDispatch,
+  useReadFailure,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
 import { Screen, ScrollList } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
 import { ProductVariantCard } from './ProductVariantCard';
@@ -6,18 +13,9 @@ import { fetchProductVariants } from './productVariantSlice';
 import type { StockProductRecord } from './StockProductRecord';
 import { useProductOpening } from './useProductOpening';
 
-type ProductListVariantScreenProps = {
-  route: {
-    params: {
-      /** The one whose siblings are listed, itself among them. */
-      product: StockProductRecord;
-      companyID?: number | null;
-      stockLocationId?: number | null;
-    };
-  };
-};
-
-export function ProductListVariantScreen({ route: { params } }: ProductListVariantScreenProps) {
+export function ProductListVariantScreen({
+  route: { params },
+}: ScreenProps<'ProductListVariantScreen'>) {
   const { product, companyID, stockLocationId } = params;
   const productVariantParentId = product.parentProduct?.id;
   const { t } = useTranslator();

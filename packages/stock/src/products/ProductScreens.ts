@@ -1,4 +1,18 @@
-import { lazyScreen, type ModuleScreen } from '@yav/core';
+import { lazyScreen, type ModuleScreens } from '@yav/core';
+import type { StockProductRecord } from './StockProductRecord';
+
+/** What the stock shown with a product is limited to. */
+type StockLimits = { companyID?: number | null; stockLocationId?: number | null };
+
+declare module '@yav/core' {
+  interface ScreenParams {
+    ProductListScreen: undefined;
+    ProductDetailsScreen: StockLimits & { product: { id: number } };
+    ProductImageScreen: { product: StockProductRecord };
+    /** The product is the one whose siblings are listed, itself among them. */
+    ProductListVariantScreen: StockLimits & { product: StockProductRecord };
+  }
+}
 
 export const ProductListScreen = lazyScreen(
   () => import('./ProductListScreen'),
@@ -17,7 +31,7 @@ export const ProductListVariantScreen = lazyScreen(
   'ProductListVariantScreen',
 );
 
-export const ProductScreens: Record<string, ModuleScreen> = {
+export const ProductScreens: ModuleScreens = {
   ProductListScreen: {
     title: 'Stock_Product',
     component: ProductListScreen,

@@ -1,12 +1,11 @@
-import { useRecordOpening } from '@yav/core';
+import { type RecordOpening, useRecordOpening } from '@yav/core';
 import type { StockProductRecord } from './StockProductRecord';
 
 /** The one place that knows on which screen products open. */
-export const PRODUCT_OPENING = {
+export const PRODUCT_OPENING: RecordOpening<StockProductRecord> = {
   screen: 'ProductDetailsScreen',
   param: 'product',
-  getParam: (product: StockProductRecord) => product,
+  getParam: (product) => product,
 };
 
-export const useProductOpening = () =>
-  useRecordOpening(PRODUCT_OPENING.screen, PRODUCT_OPENING.param, PRODUCT_OPENING.getParam);
+export const useProductOpening = () => useRecordOpening(PRODUCT_OPENING);
