@@ -1,21 +1,12 @@
 import { lazyScreen, type Module } from '@yav/core';
 import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
-import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
-import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
 import { useStockHeaders } from './headers/useStockHeaders';
 import { stock_modelAPI } from './models/stock_modelAPI';
 import { stock_searchFields } from './models/stock_searchFields';
 import { stock_sortFields } from './models/stock_sortFields';
 import { stock_typeObjects } from './models/stock_typeObjects';
-import { rackReducer } from './moveLines/rackSlice';
-import { partnerReducer } from './partners/partnerSlice';
 import { ProductScreens } from './products/ProductScreens';
-import { productReducer } from './products/productSlice';
-import { productVariantReducer } from './products/productVariantSlice';
-import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
-import { stockLocationReducer } from './stockLocations/stockLocationSlice';
-import { productTrackingNumberReducer } from './trackingNumbers/productTrackingNumberSlice';
-import { trackingNumberReducer } from './trackingNumbers/trackingNumberSlice';
+import { stockReducers } from './stockReducers';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
 
@@ -44,18 +35,7 @@ export const StockModule: Module = {
     },
   },
   translations: { en, fr },
-  reducers: {
-    customerDelivery: customerDeliveryReducer,
-    customerDeliveryLine: customerDeliveryLineReducer,
-    product: productReducer,
-    productVariant: productVariantReducer,
-    productTrackingNumber: productTrackingNumberReducer,
-    rack: rackReducer,
-    stockLocation: stockLocationReducer,
-    stockLocationLine: stockLocationLineReducer,
-    stock_partner: partnerReducer,
-    trackingNumber: trackingNumberReducer,
-  },
+  reducers: stockReducers,
   models: {
     objectFields: { ...stock_modelAPI },
     sortFields: { ...stock_sortFields },

@@ -10,7 +10,7 @@ import { Application } from './Application';
 // What the app shows at first: by then everything that a login needs must stand.
 function MockFirstScreen() {
   const translator = useTranslator();
-  const colour = useSelector((state) => state.colour);
+  const colour = useSelector((state: any) => state.colour);
   const fields = getObjectFields('auth_user').includes('employee');
   return <Text>{`${translator.t('Base_Save')} ${colour} ${fields}`}</Text>;
 }

@@ -5,7 +5,7 @@ import { configGlobalStore } from './configGlobalStore';
 
 const fetchMove = createAsyncThunk('move/fetch', (reply: Promise<unknown>) => reply);
 const moveReducer = createServerSlice('move', {
-  records: [{ action: fetchMove, record: 'move', loading: 'loading' }],
+  records: { move: { action: fetchMove, loading: 'loading' } },
 });
 
 test('a logout leaves nothing that the user has read, nor has asked for', async () => {

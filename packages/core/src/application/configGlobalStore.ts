@@ -14,11 +14,12 @@ import { onlineReducer } from '../server/onlineSlice';
 import { authReducer, logout } from '../session/authSlice';
 import { appConfigReducer } from '../store/appConfigSlice';
 import { metaModuleReducer } from '../store/metaModuleSlice';
+import type { StatesOf } from '../store/StoreState';
 import { dropLateReplies } from './dropLateReplies';
 
 export type Reducers = Record<string, Reducer<any, any>>;
 
-const CORE_REDUCERS: Reducers = {
+const CORE_REDUCERS = {
   appConfig: appConfigReducer,
   attachedFiles: attachedFilesReducer,
   auth: authReducer,
@@ -35,6 +36,10 @@ const CORE_REDUCERS: Reducers = {
   scanner: scannerReducer,
   userList: userListReducer,
 };
+
+declare module '../store/StoreState' {
+  interface StoreState extends StatesOf<typeof CORE_REDUCERS> {}
+}
 
 /** Phones pass from hand to hand: what one user has read must not be there for the next. */
 function forgetAtLogout(reducer: Reducer<any>): Reducer<any> {

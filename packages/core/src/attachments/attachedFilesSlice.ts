@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import { type FileDetailsRequest, fetchFileDetails } from '../files/fetchFileDetails';
 import type { MetaFile } from '../files/MetaFile';
 import type { RecordReference } from '../server/RecordReference';
@@ -42,24 +41,19 @@ export const countAttachmentFiles = createServerAction<RecordReference>(
 );
 
 /** The files and the count of one record, or files that the caller knows. */
-export const attachedFilesReducer: Reducer<AttachedFilesState> = createServerSlice(
-  'attachedFiles',
-  {
-    records: [
-      {
-        action: [getAttachedFiles, getAttachedFilesDetails],
-        loading: 'loading',
-        record: 'attachedFilesList',
-        empty: [],
-        owner: ['model', 'modelId', 'listFiles'],
-      },
-      {
-        action: countAttachmentFiles,
-        record: 'attachments',
-        empty: 0,
-        failed: null,
-        owner: ['model', 'modelId'],
-      },
-    ],
+export const attachedFilesReducer = createServerSlice('attachedFiles', {
+  records: {
+    attachedFilesList: {
+      action: [getAttachedFiles, getAttachedFilesDetails],
+      loading: 'loading',
+      empty: [],
+      owner: ['model', 'modelId', 'listFiles'],
+    },
+    attachments: {
+      action: countAttachmentFiles,
+      empty: 0,
+      failed: null,
+      owner: ['model', 'modelId'],
+    },
   },
-);
+});

@@ -15,7 +15,7 @@ const map = (definitions: Partial<StudioField>[], mapper?: (field: StudioField) 
     mapper,
   );
 const mapOne = (definition: Partial<StudioField>) => map([{ name: 'it', ...definition }]).fields.it;
-const context = (objectState: object) => ({ objectState, storeState: {} });
+const context = (objectState: object) => ({ objectState, storeState: {} as any });
 
 test('fields stand in the panel before them, in each container anew', () => {
   const { fields, panels } = map([

@@ -36,7 +36,7 @@ export function CameraButton({
   const dispatch = useDispatch();
   const { setActivityIndicator } = useConfig();
   const session = useFileSession();
-  const user = useSelector<ServerRecord>((state) => state.user?.user);
+  const user = useSelector((state) => state.user?.user) as ServerRecord;
 
   const handOver = async ({ dateTime, pictureExtention, type, size: fileSize, base64 }: Photo) => {
     let file: FileUpload | MetaFile | undefined;

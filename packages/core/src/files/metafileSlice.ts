@@ -9,5 +9,5 @@ export const getFileDetails = createServerAction<FileDetailsRequest>('metafile/g
 });
 
 export const metafileReducer = createServerSlice('metafile', {
-  records: [{ action: getFileDetails, loading: 'loadingMetafile', record: 'metafile', empty: {} }],
+  records: { metafile: { action: getFileDetails, loading: 'loadingMetafile', empty: {} } },
 });

@@ -49,7 +49,11 @@ const form: FormConfig = {
       dependsOn: { qty: ({ newValue, objectState }) => newValue * 2 + (objectState.bonus ?? 0) },
     },
     triple: { titleKey: 'Triple', type: 'string', dependsOn: { double: () => 'cascaded' } },
-    note: { titleKey: 'Note', type: 'string', hideIf: ({ storeState }) => storeState.hidesNote },
+    note: {
+      titleKey: 'Note',
+      type: 'string',
+      hideIf: ({ storeState }: any) => storeState.hidesNote,
+    },
   },
 };
 const save: FormAction = { key: 'save', type: 'update', needValidation: true };
@@ -226,7 +230,7 @@ test('an invalid record is not saved, and its failures are listed', async () => 
 test('rules follow the store', async () => {
   const { store } = await openForm({
     defaultValue: lead,
-    actions: [{ ...save, disabledIf: ({ storeState }) => storeState.hidesNote }],
+    actions: [{ ...save, disabledIf: ({ storeState }: any) => storeState.hidesNote }],
   });
   expect(screen.getByLabelText('Note')).toBeTruthy();
   expect(screen.getByLabelText(UPDATE)).toBeEnabled();

@@ -98,7 +98,7 @@ test.each([
   const errors = await findFormErrors(
     { key: 'save', type: 'update', ...needs },
     { ...form, fields },
-    { objectState, storeState: {} },
+    { objectState, storeState: {} as any },
   );
   expect(errors?.map(({ attr }) => attr) ?? null).toEqual(expected);
 });
@@ -108,7 +108,7 @@ test('a form that cannot be checked is not saved', async () => {
   const errors = await findFormErrors(
     { key: 'save', type: 'update', needValidation: true },
     { fields: { qty: { type: 'number', validationOptions: { unknownRule: {} } } } },
-    { objectState: {}, storeState: {} },
+    { objectState: {}, storeState: {} as any },
   );
   expect(errors).toEqual([]);
 });

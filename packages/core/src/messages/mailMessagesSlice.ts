@@ -1,4 +1,4 @@
-import type { Reducer, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { RecordReference } from '../server/RecordReference';
 import { createServerAction } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
@@ -123,22 +123,20 @@ export const markAllMailMessageAsRead = createServerAction<RecordReference>(
 
 const OF_RECORD = { owner: ['model', 'modelId'] };
 
-export const mailMessagesReducer: Reducer<MailMessagesState> = createServerSlice('mailMessages', {
-  lists: [{ action: getMailMessages, list: 'mailMessagesList', ...OF_RECORD }],
-  records: [
-    {
+export const mailMessagesReducer = createServerSlice('mailMessages', {
+  lists: { mailMessagesList: { action: getMailMessages, ...OF_RECORD } },
+  records: {
+    modelFollowersList: {
       action: getModelSubscribers,
       loading: 'loadingFollowers',
-      record: 'modelFollowersList',
       empty: [],
       ...OF_RECORD,
     },
-    {
+    unreadMessages: {
       action: countUnreadMailMessages,
-      record: 'unreadMessages',
       empty: 0,
       failed: null,
       ...OF_RECORD,
     },
-  ],
+  },
 });

@@ -18,6 +18,6 @@ export type ActionRequest = {
 /** A channel through which records are changed. */
 export interface ActionApi {
   isAvailable(): Promise<boolean>;
-  send(request: ActionRequest): Promise<ServerReply>;
+  send<Row = any>(request: ActionRequest): Promise<ServerReply<Row>>;
   synchronize(): Promise<unknown>;
 }

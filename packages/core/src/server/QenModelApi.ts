@@ -33,10 +33,14 @@ export class QenModelApi implements ModelApi {
   }
 
   fetch({ modelName, id, query }: Options<'fetch'>) {
-    return httpApiProvider.post({ url: `ws/rest/${modelName}/${id}/fetch`, data: query });
+    return httpApiProvider.post({
+      url: `ws/rest/${modelName}/${id}/fetch`,
+      data: query,
+      isRead: true,
+    });
   }
 
   search({ modelName, query }: Options<'search'>) {
-    return httpApiProvider.post({ url: `ws/rest/${modelName}/search`, data: query });
+    return httpApiProvider.post({ url: `ws/rest/${modelName}/search`, data: query, isRead: true });
   }
 }

@@ -68,6 +68,7 @@ export class RequestBuilder {
     return httpApiProvider.post({
       url: `/ws/rest/${model}/search`,
       data: { ...query, translate: true },
+      isRead: true,
     });
   }
 
@@ -80,6 +81,7 @@ export class RequestBuilder {
     return httpApiProvider.post({
       url: `/ws/rest/${model}/${id}/fetch`,
       data: { ...query, translate: true },
+      isRead: true,
     });
   }
 
@@ -119,8 +121,11 @@ export class RequestBuilder {
 
 export const requestBuilder = new RequestBuilder();
 
-export const createStandardSearch = (options: StandardSearchOptions) =>
-  requestBuilder.createStandardSearch({ ...options });
+/** `Row` tells the compiler what the records are. */
+export const createStandardSearch = <Row = any>(
+  options: StandardSearchOptions,
+): Promise<ServerReply<Row>> | null => requestBuilder.createStandardSearch({ ...options });
 
-export const createStandardFetch = (options: StandardFetchOptions) =>
-  requestBuilder.createStandardFetch({ ...options });
+export const createStandardFetch = <Row = any>(
+  options: StandardFetchOptions,
+): Promise<ServerReply<Row>> | null => requestBuilder.createStandardFetch({ ...options });

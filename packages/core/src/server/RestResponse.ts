@@ -8,6 +8,12 @@ export type RestResponse = {
   codeStatus?: number;
 };
 
-export type ServerReply = { status?: number; statusText?: string; data?: RestResponse };
+export type ServerReply<Row = any> = {
+  status?: number;
+  statusText?: string;
+  data?: RestResponse;
+  /** Tells the compiler what the records are; never there. */
+  readonly row?: Row;
+};
 
 export type ServerFailure = { response?: ServerReply };

@@ -1,24 +1,31 @@
+import { getTokenInfo } from './getTokenInfo';
 import type { RestResponse, ServerFailure, ServerReply } from './RestResponse';
+import { requireReply, UnreadableReply } from './requireReply';
 import { watchSession } from './sessionInterceptors';
 
 /** What became of a call: the one place where a failure can be told from an empty answer. */
 export type CallOutcome =
   | { kind: 'done'; body: RestResponse; message?: string; code?: number; total: number }
   | { kind: 'refused'; message: string; code?: number; cause: unknown }
+  /** What came is no reply of the service, which has done nothing. */
+  | { kind: 'unreadable'; cause: unknown }
   | { kind: 'sessionLost' }
+  /** The session of the call has ended before the reply: it concerns nobody any more. */
+  | { kind: 'tooLate' }
   | { kind: 'noAnswer' }
   /** The fetch function found nothing to ask for. */
   | { kind: 'notSent' };
 
-export type FetchFunction<Data> = (
+export type FetchFunction<Data, Row = any> = (
   data: Data,
-) => Promise<ServerReply | null | undefined> | null | undefined | void;
+) => Promise<ServerReply<Row> | null | undefined> | null | undefined | void;
 
 const SERVICE_FAILURE = -1;
 const FORBIDDEN = 403;
 const UNAUTHORIZED = 401;
 
 export function outcomeOfFailure(failure: ServerFailure | null | undefined): CallOutcome {
+  if (failure instanceof UnreadableReply) return { kind: 'unreadable', cause: failure };
   const response = failure?.response;
   if (!response) return { kind: 'noAnswer' };
 
@@ -32,17 +39,12 @@ export function outcomeOfFailure(failure: ServerFailure | null | undefined): Cal
   };
 }
 
-/** Runs one server request and tells how it ended. Never rejects. */
-export async function callServer<Data>(
-  fetchFunction: FetchFunction<Data>,
-  data: Data,
-): Promise<CallOutcome> {
-  const isSameSession = watchSession();
+async function ask<Data>(fetchFunction: FetchFunction<Data>, data: Data): Promise<CallOutcome> {
   try {
-    const reply = await fetchFunction(data);
+    const reply = requireReply(await fetchFunction(data));
     if (reply == null) return { kind: 'notSent' };
 
-    const body = reply.data ?? {};
+    const body = reply.data || {};
     if (body.status === SERVICE_FAILURE) {
       const { title, message } = body.data ?? {};
       const statusText = [title, message].filter(Boolean).join(': ');
@@ -56,8 +58,20 @@ export async function callServer<Data>(
       total: body.total ?? 0,
     };
   } catch (failure) {
-    const outcome = outcomeOfFailure(failure as ServerFailure);
-    // A slow reply to the last user tells nothing about the session of the next.
-    return outcome.kind === 'sessionLost' && !isSameSession() ? { kind: 'noAnswer' } : outcome;
+    return outcomeOfFailure(failure as ServerFailure);
   }
+}
+
+/** Runs one server request and tells how it ended. Never rejects. */
+export async function callServer<Data>(
+  fetchFunction: FetchFunction<Data>,
+  data: Data,
+): Promise<CallOutcome> {
+  const isSameSession = watchSession();
+  let outcome = await ask(fetchFunction, data);
+  // The page may be that of the login.
+  if (outcome.kind === 'unreadable' && isSameSession() && !(await getTokenInfo()).isTokenValid) {
+    outcome = { kind: 'sessionLost' };
+  }
+  return isSameSession() ? outcome : { kind: 'tooLate' };
 }

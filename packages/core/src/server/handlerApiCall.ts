@@ -5,6 +5,7 @@ import { type CallOutcome, callServer, type FetchFunction, outcomeOfFailure } fr
 import { getApiResponseData } from './getApiResponseData';
 import type { ServerFailure } from './RestResponse';
 import { traceError } from './traceError';
+import { noteWrite } from './writesUnderWay';
 
 export type ResponseOptions = {
   showToast?: boolean;
@@ -62,22 +63,30 @@ function readUserId(getState?: () => unknown): number | undefined {
 }
 
 function reportRefusal(
-  { message, code, cause }: Extract<CallOutcome, { kind: 'refused' }>,
+  refusal: Extract<CallOutcome, { kind: 'refused' | 'unreadable' }>,
   { action, getState, errorOptions = {} }: ReportContext,
 ) {
   const { showErrorToast = true, errorTracing = true } = errorOptions;
   if (errorTracing) {
-    traceError({ message: 'API request', cause, userId: readUserId(getState) }).catch(() => {});
+    traceError({
+      message: 'API request',
+      cause: refusal.cause,
+      userId: readUserId(getState),
+    }).catch(() => {});
   }
-  if (showErrorToast) {
-    showFailure({ action, title: `${translate('Auth_Error')} ${code}`, message });
+  if (!showErrorToast) return;
+  const title = translate('Auth_Error');
+  if (refusal.kind === 'unreadable') {
+    showFailure({ action, title, message: translate('Auth_UnreadableReply') });
+  } else {
+    showFailure({ action, title: `${title} ${refusal.code}`, message: refusal.message });
   }
 }
 
 /** Tells user and server of a failure; gives what the operation then resolves with. */
 function reportFailure(outcome: CallOutcome, context: ReportContext): null | undefined {
   if (outcome.kind === 'sessionLost') apiProviderConfig.setSessionExpired(true);
-  if (outcome.kind !== 'refused') return undefined;
+  if (outcome.kind !== 'refused' && outcome.kind !== 'unreadable') return undefined;
   reportRefusal(outcome, context);
   return null;
 }
@@ -109,7 +118,11 @@ export async function runServerCall<Data>(
   options: ApiCallOptions<Data>,
 ): Promise<{ outcome: CallOutcome['kind']; result: any }> {
   const { fetchFunction, data, action, responseOptions, errorOptions } = options;
+  // Who asked for a word on success is waiting for one: silence would look like a saved record.
+  const isAwaited = options.isWrite || responseOptions?.showToast;
+  const endWrite = isAwaited && noteWrite();
   const outcome = await callServer(fetchFunction, data as Data);
+  if (endWrite && outcome.kind !== 'sessionLost') endWrite();
 
   if (outcome.kind === 'done') {
     if (responseOptions?.showToast) {
@@ -122,8 +135,6 @@ export async function runServerCall<Data>(
     return { outcome: 'done', result: resultOf(outcome, responseOptions) };
   }
 
-  // Who asked for a word on success is waiting for one: silence would look like a saved record.
-  const isAwaited = options.isWrite || responseOptions?.showToast;
   if (outcome.kind === 'noAnswer' && isAwaited && errorOptions?.showErrorToast !== false) {
     showFailure({
       action,

@@ -11,6 +11,8 @@ export type HttpRequest = {
   /** Sent as JSON. */
   data?: unknown;
   withCredentials?: boolean;
+  /** The screen that asks may be drawn first. */
+  canWait?: boolean;
 };
 
 export type HttpReply = Omit<RawReply, 'text'> & {
@@ -54,8 +56,11 @@ class HttpClient {
   head = (url: string) => this.send({ method: 'head', url });
   delete = (url: string) => this.send({ method: 'delete', url });
   put = (url: string, data?: unknown) => this.send({ method: 'put', url, data });
-  post = (url: string, data?: unknown, options?: Pick<HttpRequest, 'withCredentials'>) =>
-    this.send({ method: 'post', url, data, ...options });
+  post = (
+    url: string,
+    data?: unknown,
+    options?: Pick<HttpRequest, 'withCredentials' | 'canWait'>,
+  ) => this.send({ method: 'post', url, data, ...options });
 
   private async send(asked: Omit<HttpRequest, 'headers'>): Promise<HttpReply> {
     const headers: HttpRequest['headers'] = { Accept: 'application/json, text/plain, */*' };
@@ -68,6 +73,7 @@ class HttpClient {
       headers: request.headers,
       body: JSON.stringify(request.data),
       withCredentials: request.withCredentials,
+      canWait: request.canWait,
     });
     const response = { ...reply, data: readBody(text) };
     if (reply.status < 200 || reply.status >= 300) throw new HttpError(response);

@@ -5,7 +5,7 @@ import {
   type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import type { CallOutcome } from '../server/callServer';
+import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
 import { runSafely } from '../values/failures';
 
@@ -33,18 +33,59 @@ type ServerActionOptions<Data> = Omit<
    * one, and would be refused for its old version for ever.
    */
   afterRefusal?: FollowUp<Data>;
-  /** Runs whatever became of the call. */
+  /** Runs whatever became of the call, unless its session has ended. */
   afterCall?: FollowUp<Data>;
+  /**
+   * Runs last, as `afterCall` does, and dispatches a read: the action completes with the record that
+   * this gives. Its outcome stays that of the call.
+   */
+  readAfter?: FollowUp<Data>;
 };
+
+/** What an operation that answers such records results in. */
+type ResultFor<Row, Options> = Options extends
+  | { resturnTotalWithData: true }
+  | { returnResponseMessage: true }
+  ? { total: number; data: RecordsFor<Row, Options>; message?: string; code?: number }
+  : Options extends { returnTotal: true }
+    ? number
+    : RecordsFor<Row, Options>;
+
+type RecordsFor<Row, Options> = Options extends { isArrayResponse: false }
+  ? Row
+  : Options extends ResponseOptions
+    ? Row[]
+    : Row;
+
+export type ServerAction<Data, Result> = AsyncThunk<Result, Data, ServerActionConfig>;
 
 /**
  * An asynchronous store action that runs one server operation. It always fulfils, with the
- * operation's result; its `meta.outcome` tells a success from a failure (see `isDone`).
+ * operation's result; its `meta.outcome` tells a success from a failure (see `isDone`). What the
+ * result is follows from the records that the fetch function answers and from the response options.
  */
+export function createServerAction<Data, Row, const Options extends ResponseOptions | undefined>(
+  type: string,
+  options: ServerActionOptions<Data> & {
+    fetchFunction: FetchFunction<Data, Row>;
+    responseOptions?: Options;
+  },
+): ServerAction<unknown extends Data ? void : Data, ResultFor<Row, Options>>;
 export function createServerAction<Data = void, Result = any>(
   type: string,
-  { afterSuccess, afterRefusal, afterCall, responseOptions, ...options }: ServerActionOptions<Data>,
-): AsyncThunk<Result, Data, ServerActionConfig> {
+  options: ServerActionOptions<Data>,
+): ServerAction<Data, Result>;
+export function createServerAction<Data = void, Result = any>(
+  type: string,
+  {
+    afterSuccess,
+    afterRefusal,
+    afterCall,
+    readAfter,
+    responseOptions,
+    ...options
+  }: ServerActionOptions<Data>,
+): ServerAction<Data, Result> {
   const run = async (data: Data, api: any) => {
     const { outcome, result } = await runServerCall({
       ...options,
@@ -53,17 +94,27 @@ export function createServerAction<Data = void, Result = any>(
       data,
       getState: api.getState,
     });
+    // A follow-up would go out with the session of the next user.
+    if (outcome === 'sessionLost' || outcome === 'tooLate') {
+      return api.fulfillWithValue(undefined, { outcome });
+    }
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
     if (outcome === 'refused') await runSafely(() => afterRefusal?.(data, context));
     await runSafely(() => afterCall?.(data, context));
-    return api.fulfillWithValue(result, { outcome });
+    if (!readAfter) return api.fulfillWithValue(result, { outcome });
+
+    let read: unknown;
+    await runSafely(async () => {
+      read = await readAfter(data, context);
+    });
+    return api.fulfillWithValue((read as { payload?: Result } | undefined)?.payload, { outcome });
   };
   return createAsyncThunk(
     type,
     run as AsyncThunkPayloadCreator<Result, Data, ServerActionConfig>,
-  ) as unknown as AsyncThunk<Result, Data, ServerActionConfig>;
+  ) as unknown as ServerAction<Data, Result>;
 }
 
 const outcomeOf = (completed: unknown) =>

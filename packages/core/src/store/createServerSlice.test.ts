@@ -33,24 +33,22 @@ const countLines = createServerAction<{ model: string; modelId: number }>('lines
 const createStore = () =>
   configureStore({
     reducer: createServerSlice('lines', {
-      lists: [{ action: searchLines, list: 'lineList', total: 'lineCount', owner: 'moveId' }],
-      records: [
-        {
+      lists: { lineList: { action: searchLines, total: 'lineCount', owner: 'moveId' } },
+      records: {
+        line: {
           action: fetchLine,
           loading: 'loadingLine',
-          record: 'line',
           empty: {},
           shownIn: 'lineList',
         },
-        { action: createLine, loading: 'creating', record: 'createdLine', isWriteResult: true },
-        {
+        createdLine: { action: createLine, loading: 'creating', isWriteResult: true },
+        count: {
           action: countLines,
-          record: 'count',
           empty: 0,
           failed: null,
           owner: ['model', 'modelId'],
         },
-      ],
+      },
     }),
   });
 
@@ -101,10 +99,12 @@ describe('createServerSlice', () => {
       });
     const [fetchOne, fetchOther] = [read('fetchOne'), read('fetchOther')];
     const reducer = createServerSlice('shared', {
-      records: [
-        { action: fetchOne, loading: 'loadingOne', record: 'record' },
-        { action: fetchOther, loading: 'loadingOther', record: 'record' },
-      ],
+      records: {
+        record: [
+          { action: fetchOne, loading: 'loadingOne' },
+          { action: fetchOther, loading: 'loadingOther' },
+        ],
+      },
     });
     const store = configureStore({ reducer });
 
@@ -142,5 +142,33 @@ describe('createServerSlice', () => {
     expect(store.getState().createdLine).toEqual({ id: 3 });
     await store.dispatch(createLine());
     expect(store.getState()).toMatchObject({ createdLine: null, creating: false });
+  });
+
+  it('lets no read that was under way undo what the app has set, and lists a read record first', async () => {
+    const pending: ((answer: object) => void)[] = [];
+    const fetchPlace = createServerAction<number>('places/fetch', {
+      fetchFunction: () => new Promise((resolve) => pending.push(resolve)),
+      action: 'fetch place',
+    });
+    const slice = createServerSlice('places', {
+      lists: { placeList: { action: searchLines } },
+      records: { place: { action: fetchPlace, loading: 'loadingPlace', firstIn: 'placeList' } },
+      actions: { clearPlace: () => ({ place: null }) },
+    });
+    const store = configureStore({ reducer: slice });
+    const answer = (id: number) => pending.shift()!({ status: 200, data: { data: [{ id }] } });
+
+    const late = store.dispatch(fetchPlace(1));
+    store.dispatch(slice.actions.clearPlace());
+    answer(1);
+    await late;
+    expect(store.getState()).toMatchObject({ place: null, loadingPlace: false, placeList: [] });
+
+    for (const id of [1, 2, 1]) {
+      const read = store.dispatch(fetchPlace(id));
+      answer(id);
+      await read;
+    }
+    expect(store.getState().placeList.map((place: { id: number }) => place.id)).toEqual([1, 2]);
   });
 });

@@ -1,12 +1,18 @@
-import { type ActionReducerMapBuilder, createSlice, type Reducer } from '@reduxjs/toolkit';
-import { hasFailed } from './createServerAction';
 import {
-  generateInifiniteScrollCases,
-  type InfiniteScrollState,
-} from './generateInifiniteScrollCases';
-import { generateRecordCases, type RecordState } from './generateRecordCases';
+  type ActionCreatorWithoutPayload,
+  type ActionCreatorWithPayload,
+  type ActionReducerMapBuilder,
+  createSlice,
+  type PayloadAction,
+  type Reducer,
+} from '@reduxjs/toolkit';
+import { hasFailed } from './createServerAction';
+import { generateInifiniteScrollCases, morePagesOf } from './generateInifiniteScrollCases';
+import { generateRecordCases } from './generateRecordCases';
 import type { ListOwners } from './getOwnedList';
-import { isLatestRead, type LatestReads } from './latestReads';
+import { isLatestRead, type LatestReads, noteRead } from './latestReads';
+import type { ListPlace, RecordPlace, RowOf, ValueOf } from './places';
+import { putFirst } from './putFirst';
 
 type ServerAction = { pending: any; fulfilled: any; rejected: any };
 
@@ -16,67 +22,157 @@ type Owned = {
    * where it takes several. The field is emptied as soon as another record's content is asked for.
    * A list with one such argument is read with `getOwnedList`.
    */
-  owner?: string | string[];
+  owner?: string | readonly string[];
 };
 
 /** A paged list and the action that fills it. */
-type PagedList = Partial<InfiniteScrollState> & Owned & { list: string; action: ServerAction };
+type PagedList = Owned & {
+  action: ServerAction;
+  /** The flags bear their usual names if left out. */
+  loading?: string;
+  moreLoading?: string;
+  isListEnd?: string;
+  /** Where the number of all rows goes; the action's result then holds it beside the rows. */
+  total?: string;
+};
 
 /** One value that the server answers, and the actions that fill it. */
-type HeldRecord = RecordState &
-  Owned & {
-    action: ServerAction | ServerAction[];
-    /** What the field holds before the first answer, and when the server has none; null if absent. */
-    empty?: unknown;
-    /** What the field holds after a failed read; if absent, what it held before. */
-    failed?: unknown;
-    /** The result of a write: one that fails must not leave the result of the write before. */
-    isWriteResult?: boolean;
-    /**
-     * A list of the slice that shows the same record and is to show its newest state. A record read
-     * after a write (`isWritten` in the action's argument) comes first in it.
-     */
-    shownIn?: string;
-  };
+type HeldRecord = Owned & {
+  action: ServerAction | readonly ServerAction[];
+  loading?: string;
+  /** What the field holds before the first answer, and when the server has none; null if absent. */
+  empty?: unknown;
+  /** What the field holds after a failed read; if absent, what it held before. */
+  failed?: unknown;
+  /** The result of a write: one that fails must not leave the result of the write before. */
+  isWriteResult?: boolean;
+  /** The argument of the action that takes the record's id; absent where it takes the bare id. */
+  idName?: string;
+  /** The list from which the record is opened, where none of the two below names it. */
+  list?: string;
+  /**
+   * A list of the slice that shows the same record and is to show its newest state. A record read
+   * after a write (`isWritten` in the action's argument) comes first in it.
+   */
+  shownIn?: string;
+  /** Lists of the slice in which a record that was read comes first, whether it was there or not. */
+  firstIn?: string | readonly string[];
+};
 
-type SliceTable = { lists?: PagedList[]; records?: HeldRecord[] };
+/** A field that several actions with flags of their own fill has an entry for each. */
+type Entries<Entry> = { readonly [field: string]: Entry | readonly Entry[] };
+
+type PlainChange = (state: any, payload: any) => Record<string, unknown>;
+
+export type SliceTable = {
+  lists?: Entries<PagedList>;
+  records?: Entries<HeldRecord>;
+  /**
+   * What the app itself changes: each gives the fields that it sets. Reads that were under way no
+   * longer fill them.
+   */
+  actions?: { readonly [name: string]: PlainChange };
+};
+
+type EntryOf<Entry> = Entry extends readonly (infer One)[] ? One : Entry;
+
+type NamesOf<Table, Name extends string, Usual extends string = never> = {
+  [Field in keyof Table]: EntryOf<Table[Field]> extends infer Entry
+    ? Entry extends { [Key in Name]: infer Given extends string }
+      ? Given
+      : Usual
+    : never;
+}[keyof Table];
+
+type ActionOf<Entry> = Entry extends { action: infer Action } ? EntryOf<Action> : never;
+
+type ListsOf<Table> = Table extends { lists: infer Lists } ? Lists : object;
+type RecordsOf<Table> = Table extends { records: infer Records } ? Records : object;
+
+type FlagsOf<Table> =
+  | NamesOf<ListsOf<Table>, 'loading', 'loading'>
+  | NamesOf<ListsOf<Table>, 'moreLoading', 'moreLoading'>
+  | NamesOf<ListsOf<Table>, 'isListEnd', 'isListEnd'>
+  | NamesOf<RecordsOf<Table>, 'loading'>;
+
+/** What the store holds of a slice that is written as a table. */
+export type ServerState<Table> = {
+  [Field in keyof ListsOf<Table>]: RowOf<ActionOf<EntryOf<ListsOf<Table>[Field]>>>[];
+} & { [Field in keyof RecordsOf<Table>]: ValueOf<ActionOf<EntryOf<RecordsOf<Table>[Field]>>> } & {
+  [Flag in FlagsOf<Table>]: boolean;
+} & { [Total in NamesOf<ListsOf<Table>, 'total'>]: number } & ListOwners;
+
+type PlacesOf<Table> = {
+  readonly [Field in keyof ListsOf<Table>]: ListPlace<
+    RowOf<ActionOf<EntryOf<ListsOf<Table>[Field]>>>
+  >;
+} & {
+  readonly [Field in keyof RecordsOf<Table>]: RecordPlace<
+    ValueOf<ActionOf<EntryOf<RecordsOf<Table>[Field]>>>
+  >;
+};
+
+type PlainActions<Table> = Table extends { actions: infer Changes }
+  ? {
+      [Name in keyof Changes]: Changes[Name] extends (state: any, payload: infer Payload) => unknown
+        ? unknown extends Payload
+          ? ActionCreatorWithoutPayload
+          : ActionCreatorWithPayload<Payload>
+        : never;
+    }
+  : object;
+
+/**
+ * The reducer of a slice, with the `places` that screens pass on to name what it holds, and its
+ * plain actions.
+ */
+export type ServerReducer<Key extends string = string, Table = any> = Reducer<
+  ServerState<Table>
+> & {
+  storeKey: Key;
+  places: PlacesOf<Table>;
+  actions: PlainActions<Table>;
+};
 
 type SliceState = LatestReads & ListOwners & Record<string, any>;
 
 type Builder = ActionReducerMapBuilder<SliceState>;
 
-const withFlagNames = ({ action: _action, owner: _owner, ...keys }: PagedList) => ({
-  loading: 'loading',
-  moreLoading: 'moreLoading',
-  isListEnd: 'isListEnd',
-  ...keys,
+const asList = <Item>(items: Item | readonly Item[] | undefined): readonly Item[] =>
+  items === undefined ? [] : Array.isArray(items) ? items : [items as Item];
+
+const entriesOf = <Entry extends object>(table: Entries<Entry> | undefined) =>
+  Object.entries(table ?? {}).flatMap(([field, entries]) =>
+    asList(entries as Entry | readonly Entry[]).map((entry): [string, Entry] => [field, entry]),
+  );
+
+const withFlagNames = (list: string, { loading, moreLoading, isListEnd, total }: PagedList) => ({
+  list,
+  loading: loading ?? 'loading',
+  moreLoading: moreLoading ?? 'moreLoading',
+  isListEnd: isListEnd ?? 'isListEnd',
+  total,
 });
 
-const actionsOf = ({ action }: HeldRecord) => (Array.isArray(action) ? action : [action]);
-
-function getInitialState({ lists = [], records = [] }: SliceTable): SliceState {
+function getInitialState({ lists, records }: SliceTable): SliceState {
   const state: SliceState = {};
-  for (const entry of lists) {
-    const { loading, moreLoading, isListEnd, list, total } = withFlagNames(entry);
-    Object.assign(state, {
-      [loading]: false,
-      [moreLoading]: false,
-      [isListEnd]: false,
-      [list]: [],
-    });
+  for (const [list, entry] of entriesOf(lists)) {
+    const { loading, moreLoading, isListEnd, total } = withFlagNames(list, entry);
+    Object.assign(state, { [loading]: false, [moreLoading]: false, [isListEnd]: false });
+    state[list] = [];
     if (total) state[total] = 0;
   }
-  for (const { loading, record, empty = null } of records) {
+  for (const [record, { loading, empty = null }] of entriesOf(records)) {
     if (loading) state[loading] = false;
     state[record] = empty;
   }
   return state;
 }
 
-const getOwnerId = (argument: any, owner: string | string[]) =>
-  Array.isArray(owner)
-    ? JSON.stringify(owner.map((name) => argument?.[name]))
-    : (argument?.[owner] ?? null);
+const getOwnerId = (argument: any, owner: string | readonly string[]) =>
+  typeof owner === 'string'
+    ? (argument?.[owner] ?? null)
+    : JSON.stringify(owner.map((name) => argument?.[name]));
 
 /** `emptyFields`: the owned field first, then what goes with it. */
 function keepOwner(
@@ -96,58 +192,99 @@ function keepOwner(
   });
 }
 
-function completeRecord(builder: Builder, held: HeldRecord) {
-  const { record, empty = null, isWriteResult, shownIn, owner } = held;
-  for (const action of actionsOf(held)) {
+function showInLists(state: SliceState, row: any, isWritten: boolean, held: HeldRecord) {
+  for (const list of asList(held.firstIn)) state[list] = putFirst(state[list], row);
+  if (!held.shownIn) return;
+  const rows: any[] = state[held.shownIn];
+  const index = rows.findIndex(({ id }) => id === row.id);
+  if (index < 0) return;
+  rows.splice(index, 1);
+  rows.splice(isWritten ? 0 : index, 0, row);
+}
+
+function completeRecord(builder: Builder, record: string, held: HeldRecord) {
+  const { empty = null, isWriteResult, owner } = held;
+  for (const action of asList(held.action)) {
     keepOwner(builder, action, owner, { [record]: empty });
     if (isWriteResult) {
       builder.addMatcher(action.pending.match, (state) => {
         state[record] = empty;
       });
     }
-    if ('failed' in held) {
-      builder.addMatcher(action.fulfilled.match, (state, completed: any) => {
-        if (hasFailed(completed) && isLatestRead(state, record, completed.meta.requestId)) {
-          state[record] = held.failed;
-        }
-      });
-    }
-    if (shownIn) {
-      builder.addMatcher(action.fulfilled.match, (state, { meta, payload }: any) => {
-        if (payload?.id == null || !isLatestRead(state, record, meta.requestId)) return;
-        const index = state[shownIn].findIndex((row: any) => row.id === payload.id);
-        if (index < 0) return;
-        state[shownIn].splice(index, 1);
-        state[shownIn].splice(meta.arg?.isWritten ? 0 : index, 0, payload);
-      });
-    }
+    builder.addMatcher(action.fulfilled.match, (state, completed: any) => {
+      const { meta, payload } = completed;
+      if (!isLatestRead(state, record, meta.requestId)) return;
+      if (hasFailed(completed)) {
+        if ('failed' in held) state[record] = held.failed;
+      } else if (payload?.id != null) {
+        showInLists(state, payload, meta.arg?.isWritten === true, held);
+      }
+    });
   }
 }
 
+/** A plain action speaks last: what was asked for before it no longer fills what it sets. */
+const makePlainReducers = (changes: SliceTable['actions'] = {}) =>
+  Object.fromEntries(
+    Object.entries(changes).map(([name, change]) => [
+      name,
+      (state: SliceState, { payload }: PayloadAction<unknown>) => {
+        for (const [field, value] of Object.entries(change(state, payload))) {
+          state[field] = value;
+          noteRead(state, field, null);
+          noteRead(state, morePagesOf(field), null);
+        }
+      },
+    ]),
+  );
+
+function getPlaces(storeKey: string, { lists, records }: SliceTable) {
+  const places: Record<string, ListPlace | RecordPlace> = {};
+  for (const [field, { action, owner, ...entry }] of entriesOf(lists)) {
+    places[field] ??= {
+      storeKey,
+      ...withFlagNames(field, entry as PagedList),
+      search: action as any,
+      owner: typeof owner === 'string' ? owner : undefined,
+    };
+  }
+  for (const [record, { action, loading, idName, ...lists }] of entriesOf(records)) {
+    const fetchRecord = asList(action)[0] as any;
+    const list = lists.list ?? lists.shownIn ?? asList(lists.firstIn)[0];
+    places[record] ??= { storeKey, record, loading, fetchRecord, idName, list };
+  }
+  return places;
+}
+
 /**
- * The reducer of a slice that only keeps what the server answers: paged lists and single records,
- * written as a table of field names and of the actions that fill them.
+ * A slice that keeps what the server answers: paged lists and single records, written as a table of
+ * its fields and of the actions that fill them. `storeKey` is the module's name for it in the store.
  */
-export function createServerSlice(name: string, table: SliceTable): Reducer<any> {
-  const { lists = [], records = [] } = table;
-  return createSlice({
-    name,
+export function createServerSlice<const Key extends string, const Table extends SliceTable>(
+  storeKey: Key,
+  table: Table,
+): ServerReducer<Key, Table> {
+  const { reducer, actions } = createSlice({
+    name: storeKey,
     initialState: getInitialState(table),
-    reducers: {},
+    reducers: makePlainReducers(table.actions) as any,
     extraReducers: (builder) => {
-      for (const entry of lists) {
+      const lists = entriesOf(table.lists);
+      const records = entriesOf(table.records);
+      for (const [list, entry] of lists) {
         const options = { manageTotal: entry.total !== undefined };
-        generateInifiniteScrollCases(builder, entry.action, withFlagNames(entry), options);
+        generateInifiniteScrollCases(builder, entry.action, withFlagNames(list, entry), options);
       }
-      for (const held of records) {
-        for (const action of actionsOf(held)) {
-          generateRecordCases(builder, action, held, (answer) => answer ?? held.empty ?? null);
+      for (const [record, { action: filledBy, loading, empty = null }] of records) {
+        for (const action of asList(filledBy)) {
+          generateRecordCases(builder, action, { record, loading }, (answer) => answer ?? empty);
         }
       }
-      for (const { action, owner, list, total } of lists) {
+      for (const [list, { action, owner, total }] of lists) {
         keepOwner(builder, action, owner, { [list]: [], ...(total && { [total]: 0 }) });
       }
-      for (const held of records) completeRecord(builder, held);
+      for (const [record, held] of records) completeRecord(builder, record, held);
     },
-  }).reducer;
+  });
+  return Object.assign(reducer, { storeKey, places: getPlaces(storeKey, table), actions }) as any;
 }

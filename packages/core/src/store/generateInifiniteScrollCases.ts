@@ -25,7 +25,8 @@ type SliceState = LatestReads & { shownSearches?: Record<string, string> } & Rec
 
 const isFirstPage = (page?: number) => !page || page <= 0;
 
-const morePagesOf = (list: string) => `${list}/more`;
+/** The name under which the further pages of a list draw their tickets. */
+export const morePagesOf = (list: string) => `${list}/more`;
 
 function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollState) {
   const requestId = action.meta?.requestId ?? null;

@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import { createStandardSearch } from '../server/RequestBuilder';
 import { createServerAction } from './createServerAction';
 import { createServerSlice } from './createServerSlice';
@@ -25,6 +24,6 @@ export const fetchMetaModules = createServerAction<object | void, MetaModule[]>(
   },
 );
 
-export const metaModuleReducer: Reducer<MetaModuleState> = createServerSlice('metaModule', {
-  records: [{ action: fetchMetaModules, loading: 'loading', record: 'metaModules', empty: [] }],
+export const metaModuleReducer = createServerSlice('metaModule', {
+  records: { metaModules: { action: fetchMetaModules, loading: 'loading', empty: [] } },
 });

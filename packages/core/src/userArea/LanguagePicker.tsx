@@ -16,7 +16,7 @@ export function LanguagePicker() {
   const [changeCount, setChangeCount] = useState(0);
 
   const { save } = useSaveOnce((newId: number) =>
-    dispatch(updateActiveUser({ id, localization: { id: newId }, version })),
+    dispatch(updateActiveUser({ id: id!, localization: { id: newId }, version })),
   );
 
   const handleChange = async (newId: number) => {

@@ -1,5 +1,6 @@
 import type { Module } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
+import type { StatesOf } from '../store/StoreState';
 import { companyReducer } from './companySlice';
 import { configReducer } from './configSlice';
 import { localizationReducer } from './localizationSlice';
@@ -8,6 +9,17 @@ import { useAuthHeaders } from './useAuthHeaders';
 import { auth_modelAPI } from './userAreaModels';
 import { userAreaTranslations } from './userAreaTranslations';
 import { userReducer } from './userSlice';
+
+const authReducers = {
+  company: companyReducer,
+  config: configReducer,
+  localization: localizationReducer,
+  user: userReducer,
+};
+
+declare module '../store/StoreState' {
+  interface StoreState extends StatesOf<typeof authReducers> {}
+}
 
 /** The core's own module: the logged user, the settings, and what the server adds to the app. */
 export const authModule: Module = {
@@ -35,12 +47,7 @@ export const authModule: Module = {
     },
   },
   translations: userAreaTranslations,
-  reducers: {
-    company: companyReducer,
-    config: configReducer,
-    localization: localizationReducer,
-    user: userReducer,
-  },
+  reducers: authReducers,
   models: {
     objectFields: auth_modelAPI,
     headerRegisters: useAuthHeaders,

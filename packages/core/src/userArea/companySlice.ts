@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import { createServerAction } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
 import type { ServerRecord } from '../values/records';
@@ -12,8 +11,6 @@ export const fetchCompanies = createServerAction('company/fetchCompany', {
   responseOptions: { isArrayResponse: true },
 });
 
-export const companyReducer: Reducer<CompanyState> = createServerSlice('company', {
-  records: [
-    { action: fetchCompanies, loading: 'loading', record: 'companyList', empty: [], failed: [] },
-  ],
+export const companyReducer = createServerSlice('company', {
+  records: { companyList: { action: fetchCompanies, loading: 'loading', empty: [], failed: [] } },
 });

@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import { createServerAction } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
 import type { ServerRecord } from '../values/records';
@@ -12,14 +11,13 @@ export const fetchLocalizations = createServerAction('localization/fetchLocaliza
   responseOptions: { isArrayResponse: true },
 });
 
-export const localizationReducer: Reducer<LocalizationState> = createServerSlice('localization', {
-  records: [
-    {
+export const localizationReducer = createServerSlice('localization', {
+  records: {
+    localizationList: {
       action: fetchLocalizations,
       loading: 'loading',
-      record: 'localizationList',
       empty: [],
       failed: [],
     },
-  ],
+  },
 });

@@ -1,6 +1,5 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
-import { runServerCall } from '../server/handlerApiCall';
-import { createServerAction, type ServerActionMeta } from '../store/createServerAction';
+import { createSlice } from '@reduxjs/toolkit';
+import { createServerAction } from '../store/createServerAction';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
 import type { ServerRecord } from '../values/records';
 import { getLoggedUser, postUser } from './userAreaApi';
@@ -28,22 +27,16 @@ export const fetchActiveUser = createServerAction<number>('user/fetchActiveUser'
 const readUpdatedUser = createServerAction<number>('user/readUpdatedUser', userRead);
 
 /** After a refused change the user is read too: the store always shows what the server holds. */
-export const updateActiveUser = createAsyncThunk<
-  UserRecord | undefined,
-  ServerRecord,
-  { fulfilledMeta: ServerActionMeta }
->('user/updateActiveUser', async (record, { dispatch, getState, fulfillWithValue }) => {
-  const { outcome } = await runServerCall({
+export const updateActiveUser = createServerAction<ServerRecord, UserRecord | undefined>(
+  'user/updateActiveUser',
+  {
     fetchFunction: postUser,
-    data: record,
     action: 'Auth_SliceAction_UpdateActiveUser',
     isWrite: true,
-    getState,
     responseOptions: { isArrayResponse: false },
-  });
-  const { payload } = await dispatch(readUpdatedUser(record.id));
-  return fulfillWithValue(payload as UserRecord | undefined, { outcome });
-});
+    readAfter: ({ id }, { dispatch }) => dispatch(readUpdatedUser(id)),
+  },
+);
 
 const NO_USER = { user: {}, isUser: false, canModifyCompany: false };
 

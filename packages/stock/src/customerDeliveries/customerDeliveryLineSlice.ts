@@ -53,22 +53,21 @@ export const addTrackingNumberToCustomerDeliveryLine = createServerAction(
 );
 
 export const customerDeliveryLineReducer = createServerSlice('customerDeliveryLine', {
-  lists: [
-    {
+  lists: {
+    customerDeliveryLineList: {
       action: fetchCustomerDeliveryLines,
       loading: 'loadingCDLinesList',
-      list: 'customerDeliveryLineList',
       total: 'totalNumberLines',
       owner: 'customerDeliveryId',
     },
-  ],
-  records: [
-    {
+  },
+  records: {
+    customerDeliveryLine: {
       action: fetchCustomerDeliveryLine,
       loading: 'loadingCustomerDeliveryLine',
-      record: 'customerDeliveryLine',
+      idName: 'customerDeliveryLineId',
       empty: {},
       shownIn: 'customerDeliveryLineList',
     },
-  ],
+  },
 });

@@ -37,7 +37,14 @@ export const realizeCustomerDelivery = createServerAction('deliveries/realizeCus
   afterRefusal: readAgain,
 });
 
-export const customerDeliveryReducer = createServerSlice('deliveries', {
-  lists: [{ action: searchDeliveries, loading: 'loadingList', list: 'deliveryList' }],
-  records: [{ action: fetchCustomerDelivery, loading: 'loading', record: 'customerDelivery' }],
+export const customerDeliveryReducer = createServerSlice('customerDelivery', {
+  lists: { deliveryList: { action: searchDeliveries, loading: 'loadingList' } },
+  records: {
+    customerDelivery: {
+      action: fetchCustomerDelivery,
+      loading: 'loading',
+      idName: 'customerDeliveryId',
+      list: 'deliveryList',
+    },
+  },
 });

@@ -14,7 +14,7 @@ import { useMoveLineStatusItems } from './useMoveLineStatusItems';
 /** All lines of a move. */
 export function MoveLineListScreen({ kind, move }: { kind: MoveKind; move: StockMoveRecord }) {
   const { itemName, Row } = kind;
-  const lineState = useSelector((state) => state[kind.linePlace.storeKey]);
+  const lineState = useSelector((state: any) => state[kind.linePlace.storeKey]);
   const { lines } = useLinesWithRacks(move, kind.linePlace);
   const { openLine, openFoundLine } = useLineOpening(kind, move);
   const statusItems = useMoveLineStatusItems();

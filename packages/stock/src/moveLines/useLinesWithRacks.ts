@@ -46,7 +46,7 @@ function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
 
 /** The loaded lines of a move, each with the locker where its product lies. */
 export function useLinesWithRacks(move: StockMoveRecord | null | undefined, place: LinePlace) {
-  const lineState = useSelector((state) => state[place.storeKey]);
+  const lineState = useSelector((state: any) => state[place.storeKey]);
   const lines: StockMoveLineRecord[] = getOwnedList(lineState, place.lineList, move?.id);
   const isOwner = move != null && lineState?.listOwners?.[place.lineList] === move.id;
   return {

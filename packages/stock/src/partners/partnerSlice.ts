@@ -14,8 +14,8 @@ export const filterSuppliers = createServerAction('stock_partner/filterSuppliers
 });
 
 export const partnerReducer = createServerSlice('stock_partner', {
-  lists: [
-    { action: filterClients, loading: 'loadingPartners', list: 'clientList' },
-    { action: filterSuppliers, loading: 'loadingPartners', list: 'supplierList' },
-  ],
+  lists: {
+    clientList: { action: filterClients, loading: 'loadingPartners' },
+    supplierList: { action: filterSuppliers, loading: 'loadingPartners' },
+  },
 });

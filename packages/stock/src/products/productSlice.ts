@@ -20,28 +20,25 @@ export const updateProductLocker = createServerAction('product/updateLocker', {
 });
 
 export const productReducer = createServerSlice('product', {
-  lists: [
-    {
+  lists: {
+    productList: {
       action: searchProducts,
       loading: 'loadingProduct',
       moreLoading: 'moreLoadingProduct',
       isListEnd: 'isListEndProduct',
-      list: 'productList',
     },
-  ],
-  records: [
-    {
+  },
+  records: {
+    productFromId: {
       action: fetchProductWithId,
       loading: 'loadingProductFromId',
-      record: 'productFromId',
       empty: {},
     },
-    {
+    updateResponde: {
       action: updateProductLocker,
       loading: 'loadingProductLocker',
-      record: 'updateResponde',
       empty: {},
       isWriteResult: true,
     },
-  ],
+  },
 });

@@ -8,12 +8,11 @@ export const fetchProductVariants = createServerAction('product/fetchProductVari
 });
 
 export const productVariantReducer = createServerSlice('productVariant', {
-  lists: [
-    {
+  lists: {
+    productListVariables: {
       action: fetchProductVariants,
       loading: 'loadingProductList',
-      list: 'productListVariables',
       owner: 'productVariantParentId',
     },
-  ],
+  },
 });

@@ -2,6 +2,7 @@ import { type RecordSearchBarProps, StoreSearchBar, useDispatch, useSelector } f
 import { useEffect, useMemo } from 'react';
 import type { StockLocationRecord } from './StockLocationRecord';
 import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
+import { useIsLocationManaged } from './useIsLocationManaged';
 
 type StockLocationSearchBarProps = Omit<
   RecordSearchBarProps<StockLocationRecord>,
@@ -48,7 +49,8 @@ export function StockLocationSearchBar({
   const list = useLocationList(secondFilter);
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
   const usersLocationId = useSelector(({ user }) => user.user.workshopStockLocation?.id);
-  const locationId = defaultStockLocation?.id ?? usersLocationId;
+  const isLocationManaged = useIsLocationManaged();
+  const locationId = defaultStockLocation?.id ?? (isLocationManaged ? usersLocationId : null);
   const offered = useMemo(
     () => ({ companyId, defaultStockLocation: locationId == null ? null : { id: locationId } }),
     [companyId, locationId],

@@ -20,14 +20,13 @@ export const searchAvailableProducts = createServerAction(
 );
 
 export const stockLocationLineReducer = createServerSlice('stockLocationLine', {
-  lists: [
-    { action: fetchStockLocationLine, list: 'stockLocationLine' },
-    {
+  lists: {
+    stockLocationLine: { action: fetchStockLocationLine },
+    availableProducts: {
       action: searchAvailableProducts,
       loading: 'loadingAvailableProducts',
       moreLoading: 'moreLoadingAvailableProducts',
       isListEnd: 'isListEndAvailableProducts',
-      list: 'availableProducts',
     },
-  ],
+  },
 });

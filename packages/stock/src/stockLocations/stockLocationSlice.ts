@@ -18,20 +18,18 @@ export const filterSecondStockLocations = createServerAction(
 );
 
 export const stockLocationReducer = createServerSlice('stockLocation', {
-  lists: [
-    {
+  lists: {
+    stockLocationList: {
       action: searchStockLocations,
       loading: 'loadingStockLocation',
       moreLoading: 'moreLoadingStockLocation',
       isListEnd: 'isListEndStockLocation',
-      list: 'stockLocationList',
     },
-    {
+    stockLocationListMultiFilter: {
       action: filterSecondStockLocations,
       loading: 'loadingStockLocationMultiFilter',
       moreLoading: 'moreLoadingStockLocationMultiFilter',
       isListEnd: 'isListEndStockLocationMultiFilter',
-      list: 'stockLocationListMultiFilter',
     },
-  ],
+  },
 });

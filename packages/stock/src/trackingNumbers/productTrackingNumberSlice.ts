@@ -36,5 +36,5 @@ export const searchProductTrackingNumber = createAsyncThunk(
 );
 
 export const productTrackingNumberReducer = createServerSlice('productTrackingNumber', {
-  lists: [{ action: searchProductTrackingNumber, list: 'productTrackingNumberList' }],
+  lists: { productTrackingNumberList: { action: searchProductTrackingNumber } },
 });

@@ -48,13 +48,12 @@ export const updateTrackingNumber = createServerAction('trackingNumber/updateTra
 });
 
 export const trackingNumberReducer = createServerSlice('trackingNumber', {
-  lists: [{ action: filterTrackingNumber, loading: 'loadingList', list: 'trackingNumberList' }],
-  records: [
-    {
+  lists: { trackingNumberList: { action: filterTrackingNumber, loading: 'loadingList' } },
+  records: {
+    createdTrackingNumber: {
       action: [createTrackingNumberSeq, updateSupplierTrackingNumber],
       loading: 'loading',
-      record: 'createdTrackingNumber',
       isWriteResult: true,
     },
-  ],
+  },
 });

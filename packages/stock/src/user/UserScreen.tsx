@@ -8,14 +8,13 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
+import { useIsLocationManaged } from '../stockLocations/useIsLocationManaged';
 
 /** The core's profile with the location that the user works at. */
 export function UserScreen() {
   const dispatch = useDispatch();
   const defaultLocation = useSelector(({ user }) => user.user.workshopStockLocation);
-  const isLocationManaged = useSelector(
-    ({ appConfig }) => appConfig.mobileSettings?.isStockLocationManagementEnabled === true,
-  );
+  const isLocationManaged = useIsLocationManaged();
 
   const changeLocation = useCallback(
     (location: StockLocationRecord | null) =>

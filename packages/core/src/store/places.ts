@@ -1,0 +1,60 @@
+import type { ServerRecord } from '../values/records';
+
+type IsAny<T> = 0 extends 1 & T ? true : false;
+
+type ResultOf<Action> = Action extends (...args: any[]) => (...args: any[]) => infer Running
+  ? Awaited<Running> extends infer Completed
+    ? Completed extends {
+        type: string;
+        payload: infer Result;
+        meta: { requestStatus: 'fulfilled' };
+      }
+      ? Result
+      : never
+    : never
+  : any;
+
+/** The rows that an action gives a list, whether alone or beside their number. */
+export type RowOf<Action> =
+  IsAny<ResultOf<Action>> extends true
+    ? any
+    : NonNullable<ResultOf<Action>> extends readonly (infer Row)[]
+      ? Row
+      : NonNullable<ResultOf<Action>> extends { data: readonly (infer Row)[] }
+        ? Row
+        : any;
+
+/** What an action gives a single field. */
+export type ValueOf<Action> = ResultOf<Action>;
+
+/** Where the store keeps a paged list, and what searches it. */
+export type ListPlace<Row = any> = {
+  storeKey: string;
+  list: string;
+  loading: string;
+  moreLoading: string;
+  isListEnd: string;
+  total?: string;
+  search: (argument: any) => any;
+  /** The argument of the search that names the record to which the rows belong. */
+  owner?: string;
+  /** Tells the compiler what the rows are; never there. */
+  readonly row?: Row;
+};
+
+/** Where the store keeps the open record of a kind, and what reads it. */
+export type RecordPlace<Held = any> = {
+  storeKey: string;
+  record: string;
+  loading?: string;
+  fetchRecord: (argument: any) => any;
+  /** The argument of `fetchRecord` that takes the id; absent where it takes the bare id. */
+  idName?: string;
+  /** The list from which the record is opened. */
+  list?: string;
+  /** Tells the compiler what the record is; never there. */
+  readonly held?: Held;
+};
+
+export type HeldRecordOf<Place> =
+  Place extends RecordPlace<infer Held> ? NonNullable<Held> : ServerRecord;

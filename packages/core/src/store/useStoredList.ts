@@ -1,0 +1,28 @@
+import { getOwnedList } from './getOwnedList';
+import type { ListPlace } from './places';
+import { useSelector } from './useSelector';
+
+export type StoredList<Row> = {
+  rows: Row[];
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  isListEnd: boolean;
+  /** The number of all rows, where the search tells it. */
+  total?: number;
+};
+
+/** What the store holds of a paged list. Of a list with an owner, only the rows of the given one. */
+export function useStoredList<Row>(
+  { storeKey, list, loading, moreLoading, isListEnd, total, owner }: ListPlace<Row>,
+  ownerId?: number | string | null,
+): StoredList<Row> {
+  const held = useSelector((state: any) => state[storeKey]);
+  const isForeign = owner !== undefined && held.listOwners?.[list] !== ownerId;
+  return {
+    rows: owner === undefined ? held[list] : getOwnedList(held, list, ownerId),
+    isLoading: held[loading],
+    isLoadingMore: held[moreLoading],
+    isListEnd: held[isListEnd],
+    total: total === undefined || isForeign ? undefined : held[total],
+  };
+}
