@@ -54,7 +54,7 @@ export function SignatureInput({
 }: SignatureInputProps) {
   const colors = useThemeColor();
   const session = useFileSession();
-  const { removeFile } = useStoredFileActions();
+  const { noteUpload, removeFile } = useStoredFileActions();
   const { width: windowWidth } = useWindowDimensions();
   const [isDrawing, setIsDrawing] = useState(false);
   const size = canvaSize ?? windowWidth * 0.75;
@@ -69,9 +69,11 @@ export function SignatureInput({
   const submit = async (signature: SignatureFile) => {
     stopDrawing();
     try {
-      onChange?.(
-        returnBase64String ? signature.fullBase64 : await uploadBase64(signature, session),
-      );
+      const sent = returnBase64String
+        ? signature.fullBase64
+        : await uploadBase64(signature, session);
+      noteUpload(sent);
+      onChange?.(sent);
     } catch (failure) {
       reportUploadFailure(failure);
       return;

@@ -20,7 +20,7 @@ type FieldFile = { id?: number; fileName?: string; name?: string; base64?: strin
 
 type UploadFileInputProps = {
   title?: string;
-  defaultValue?: FieldFile | null;
+  defaultValue?: FieldFile | string | null;
   /** Gets the file's record on the server, in base64 mode its data URL, and null after a deletion. */
   onUpload?: (file: any) => void;
   returnBase64String?: boolean;
@@ -34,6 +34,14 @@ type UploadFileInputProps = {
   getFileName?: (extension: string, dateTime: string) => string;
   style?: StyleProp<ViewStyle>;
 };
+
+/** In base64 mode the form hands back the bare data URL: the field still knows whose it is. */
+function toFieldFile(value: FieldFile | string | null, held?: FieldFile | null): FieldFile | null {
+  if (typeof value !== 'string') return value;
+  if (value === '') return null;
+  const [, type] = value.match(/^data:([^;,]+)/) ?? [];
+  return held?.base64 === value ? held : { name: type, base64: value };
+}
 
 const DEFAULT_MAX_SIZE = 5_000_000;
 const ICON_SIZE = 28;
@@ -61,20 +69,21 @@ export function UploadFileInput({
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const session = useFileSession();
-  const { openFile, removeFile } = useStoredFileActions();
-  const [file, setFile] = useState(defaultValue);
+  const { openFile, noteUpload, removeFile } = useStoredFileActions();
+  const [file, setFile] = useState(() => toFieldFile(defaultValue));
   const [isTooBig, setIsTooBig] = useState(false);
   const [isUploading, setIsUploading] = useState(false);
   const cameraKey = `${title}camera_upload`;
   const sizeLimit = maxSize ?? DEFAULT_MAX_SIZE;
 
-  useEffect(() => setFile(defaultValue), [defaultValue]);
+  useEffect(() => setFile((held) => toFieldFile(defaultValue, held)), [defaultValue]);
 
   /** `send` gives what the server or, in base64 mode, the form is to keep of the file. */
   const takeFile = async (newFile: FieldFile, send: () => Promise<unknown>) => {
     setIsUploading(true);
     try {
       const sent = await send();
+      noteUpload(sent);
       setFile(
         typeof sent === 'string'
           ? { ...newFile, base64: sent }

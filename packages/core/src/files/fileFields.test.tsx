@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfigProvider } from '@yav/ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
 import { showToastMessage } from '../device/showToastMessage';
@@ -68,9 +68,8 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
     await capture();
 
     expect(onChange.mock.calls).toEqual(isRight ? [[NEW_FILE]] : []);
-    expect(deleteFile.mock.calls).toEqual(
-      isRight ? [[{ url: 'ws/rest/com.zolvec.meta.db.MetaFile/4' }]] : [],
-    );
+    // The record refers to its old one for as long as the form isn't saved.
+    expect(deleteFile).not.toHaveBeenCalled();
     expect(showToastMessage).toHaveBeenCalledTimes(isRight ? 0 : 1);
   });
 
@@ -117,6 +116,35 @@ test.each([
   expect(onUpload.mock.calls).toEqual(isUploaded ? [[NEW_FILE]] : []);
   expect(screen.queryByText('Base_FileSizeUploadError') != null).toBe(!isUploaded);
   expect(screen.queryByText('a.txt') != null).toBe(isUploaded);
+});
+
+function TextForm() {
+  const [value, setValue] = useState(null);
+  return (
+    <UploadFileInput defaultValue={value} onUpload={setValue} returnBase64String displayPreview />
+  );
+}
+
+test('a file that is kept as a text bears its name when the form hands it back', async () => {
+  const document = { uri: 'file:///a', name: 'plan.png', type: 'image/png', size: 3 };
+  jest.mocked(pickDocument).mockResolvedValue(document);
+  await renderField(<TextForm />);
+  await fireEvent.press(screen.getByLabelText('Base_ChooseFile'));
+  expect(screen.getByText('plan.png')).toBeTruthy();
+  expect(JSON.stringify(screen.toJSON())).toContain('data:image/png;base64,AAEC');
+});
+
+test('only a file that the form has brought itself is deleted with its field', async () => {
+  isUploadRight(true);
+  const document = { uri: 'file:///a', name: 'new.txt', type: 'text/plain', size: 3 };
+  jest.mocked(pickDocument).mockResolvedValue(document);
+  await renderField(<UploadFileInput defaultValue={{ id: 4, fileName: 'receipt.png' }} />);
+  await fireEvent.press(screen.getByLabelText('Delete file'));
+  expect(deleteFile).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByLabelText('Base_ChooseFile'));
+  await fireEvent.press(screen.getByLabelText('Delete file'));
+  expect(deleteFile.mock.calls).toEqual([[{ url: 'ws/rest/com.zolvec.meta.db.MetaFile/9' }]]);
 });
 
 test.each([

@@ -10,8 +10,15 @@ export const fetchOptionsOfFormKey = (
   key?: string | null,
 ): FormConfig | null => (checkNullString(key) ? null : (forms?.[key!] ?? null));
 
+type AddedForm = { key: string; config: FormConfig; options?: { replaceOld?: boolean } };
+
+const addForm = (forms: FormsRegister, { key, config, options }: AddedForm) =>
+  addModuleForms({ ...forms }, { [key]: config }, options);
+
 export class FormConfigsProvider {
   private forms: FormsRegister = {};
+  /** What came while the app runs: modules that are put together anew don't know of it. */
+  private addedForms: AddedForm[] = [];
   private readonly subscribers = new Subscribers<FormsRegister>();
 
   register(callback: FormsCallback): void {
@@ -22,8 +29,9 @@ export class FormConfigsProvider {
     this.subscribers.remove(callback);
   }
 
+  /** Replaces the modules' forms. */
   init(forms: FormsRegister): void {
-    this.forms = forms;
+    this.forms = this.addedForms.reduce(addForm, forms);
   }
 
   updateState(): void {
@@ -35,7 +43,12 @@ export class FormConfigsProvider {
   }
 
   registerForm(key: string, config: FormConfig, options?: { replaceOld?: boolean }): void {
-    this.forms = addModuleForms({ ...this.forms }, { [key]: config }, options);
+    const added = { key, config, options };
+    this.addedForms = [
+      ...this.addedForms.filter((other) => other.key !== key || !options?.replaceOld),
+      added,
+    ];
+    this.forms = addForm(this.forms, added);
     this.updateState();
   }
 

@@ -21,6 +21,7 @@ import type { MailMessage } from './MailMessage';
 import { MailMessageCard } from './MailMessageCard';
 import { MailMessageType } from './MailMessageType';
 import { getMessagePage, type MailMessagesState } from './mailMessagesSlice';
+import { useComment } from './useComment';
 import { useThreadActions } from './useThreadActions';
 
 type MailMessageViewProps = RecordReference & {
@@ -66,6 +67,8 @@ export function MailMessageView({
   const chosenType: string | undefined = chosenChips[0]?.key;
   const thread = useThread({ model, modelId }, chosenType);
   const unfollowing = useThreadActions({ model, modelId });
+  // Held here: the box goes away while only notifications are shown.
+  const comment = useComment({ model, modelId });
 
   const renderMessage = useCallback(
     ({ item }: { item: MailMessage }) => (
@@ -103,7 +106,7 @@ export function MailMessageView({
           onChangeValue={setChosenChips}
           chipNumberOfLines={1}
         />
-        {chosenType !== status.notification && <CommentBox model={model} modelId={modelId} />}
+        {chosenType !== status.notification && <CommentBox comment={comment} />}
         <ScrollList<MailMessage>
           data={thread.messages}
           loadingList={thread.loading}

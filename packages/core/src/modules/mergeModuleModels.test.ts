@@ -48,6 +48,16 @@ test('the registries hold what all modules declare', () => {
   expect(Object.keys(formConfigsProvider.getFormConfig('lead')!.fields)).toEqual(['name', 'city']);
 });
 
+test('a form that came while the app runs outlives a change of the modules', () => {
+  formConfigsProvider.registerForm('search', { fields: field('first') });
+  formConfigsProvider.registerForm('search', { fields: field('text') }, { replaceOld: true });
+  mergeModuleModels([{ name: 'only', models: { formsRegister: { lead: { fields: {} } } } }]);
+  expect(formConfigsProvider.getAllConfigs()).toEqual({
+    lead: { fields: {} },
+    search: { fields: field('text') },
+  });
+});
+
 test('a later declaration of a selection replaces or extends the fields that it names', () => {
   const known = {
     modelName: 'Lead',

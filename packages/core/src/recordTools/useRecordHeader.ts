@@ -11,10 +11,10 @@ type RecordHeader = Pick<HeaderOptions, 'modelId' | 'headerTitle' | 'attachedFil
  * Tells the header of a details screen which record it shows, for the tools that every record has
  * (files, messages, printing). Messages are offered where the server tracks them.
  */
-export function useRecordHeader(
-  actionID: string,
-  { model, modelId, headerTitle, attachedFileScreenTitle }: RecordHeader,
-) {
+export function useRecordHeader(actionID: string, { model, modelId, ...titles }: RecordHeader) {
+  const { headerTitle, attachedFileScreenTitle } = titles;
+  const setsHeaderTitle = 'headerTitle' in titles;
+  const setsFileTitle = 'attachedFileScreenTitle' in titles;
   const isTracked = useSelector(
     ({ appConfig }) => appConfig.mobileSettings?.isTrackerMessageEnabled === true,
   );
@@ -24,9 +24,19 @@ export function useRecordHeader(
       model,
       modelId,
       disableMailMessages: !isTracked,
-      // A title that this hook doesn't set may have been given by another module.
-      ...(headerTitle != null && { headerTitle }),
-      ...(attachedFileScreenTitle != null && { attachedFileScreenTitle }),
+      // One that the caller doesn't name may have been given by another module. One that it does
+      // name replaces the last record's, also by none.
+      ...(setsHeaderTitle && { headerTitle }),
+      ...(setsFileTitle && { attachedFileScreenTitle }),
     });
-  }, [actionID, model, modelId, isTracked, headerTitle, attachedFileScreenTitle]);
+  }, [
+    actionID,
+    model,
+    modelId,
+    isTracked,
+    headerTitle,
+    attachedFileScreenTitle,
+    setsHeaderTitle,
+    setsFileTitle,
+  ]);
 }

@@ -8,7 +8,10 @@ type MessageBoxProps = {
   value?: string | null;
   onChange?: (html: string) => void;
   placeholder?: string;
+  /** Keeps the text from being sent. */
   disabled?: boolean;
+  /** Keeps the text as it is: it is under way. */
+  isSending?: boolean;
   onSend?: () => void;
 };
 
@@ -17,28 +20,35 @@ export const MessageBox = ({
   onChange,
   placeholder,
   disabled = false,
+  isSending = false,
   onSend,
 }: MessageBoxProps) => {
+  const isBlocked = disabled || isSending;
   const colors = useThemeColor();
   const commonStyles = getCommonStyles(colors);
 
   return (
     <View style={styles.row}>
       <View style={[commonStyles.filter, styles.editor]}>
-        <HtmlInput defaultInput={value ?? ''} onChange={onChange} placeholder={placeholder} />
+        <HtmlInput
+          defaultInput={value ?? ''}
+          onChange={onChange}
+          placeholder={placeholder}
+          readonly={isSending}
+        />
       </View>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Send"
-        accessibilityState={{ disabled }}
-        disabled={disabled}
+        accessibilityState={{ disabled: isBlocked }}
+        disabled={isBlocked}
         onPress={() => onSend?.()}
         style={[commonStyles.filter, styles.send]}
       >
         <Icon
           name="send-fill"
           size={24}
-          color={disabled ? colors.secondaryColor.background : undefined}
+          color={isBlocked ? colors.secondaryColor.background : undefined}
         />
       </TouchableOpacity>
     </View>

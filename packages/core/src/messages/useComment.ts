@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { RecordReference } from '../server/RecordReference';
+import { useDispatch } from '../store/useDispatch';
+import { useSaveOnce } from '../store/useSaveOnce';
+import { sendMailMessageComment } from './mailMessagesSlice';
+
+/** The comment being written on a record. It is emptied only once the server has it. */
+export function useComment({ model, modelId }: RecordReference) {
+  const dispatch = useDispatch();
+  const [text, setText] = useState('');
+  const { save: send, isSaving: isSending } = useSaveOnce(
+    async () => {
+      Keyboard.dismiss();
+      return dispatch(sendMailMessageComment({ model, modelId, comment: text }));
+    },
+    () => setText(''),
+  );
+  return { text, setText, send, isSending };
+}
