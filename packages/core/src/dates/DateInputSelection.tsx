@@ -1,5 +1,6 @@
 import { Icon, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 import type { DateMode } from './DateInputUtils';
 import { DatePicker } from './DatePicker';
 
@@ -23,6 +24,7 @@ export function DateInputSelection({
   onClear,
 }: DateInputSelectionProps) {
   const { primaryColor } = useThemeColor();
+  const { t } = useTranslator();
   const action = (name: string, label: string, onPress: () => void) => (
     <Icon
       name={name}
@@ -39,8 +41,8 @@ export function DateInputSelection({
     <View>
       <DatePicker defaultDate={date} mode={mode} onDateChange={onMove} pickerWidth={pickerWidth} />
       <View style={styles.actions}>
-        {action('check-circle-fill', 'confirm', onConfirm)}
-        {nullable && action('x-circle-fill', 'clear', onClear)}
+        {action('check-circle-fill', t('Base_Confirm'), onConfirm)}
+        {nullable && action('x-circle-fill', t('Base_Clear'), onClear)}
       </View>
     </View>
   );

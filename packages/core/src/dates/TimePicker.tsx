@@ -1,10 +1,12 @@
 import { Increment, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 
 type TimePickerProps = { date: Date; onChange: (date: Date) => void };
 
 /** The time of a date, by steps or typed. The day stays. */
 export function TimePicker({ date, onChange }: TimePickerProps) {
+  const { t } = useTranslator();
   const change = (hours: number, minutes: number) => {
     const chosen = new Date(date);
     chosen.setHours(hours, minutes, 0, 0);
@@ -18,7 +20,7 @@ export function TimePicker({ date, onChange }: TimePickerProps) {
         onValueChange={(hours) => change(hours, date.getMinutes())}
         scale={0}
         maxValue={23}
-        accessibilityLabel="hours"
+        accessibilityLabel={t('Base_Hours')}
         style={styles.part}
       />
       <Text writingType="title">:</Text>
@@ -27,7 +29,7 @@ export function TimePicker({ date, onChange }: TimePickerProps) {
         onValueChange={(minutes) => change(date.getHours(), minutes)}
         scale={0}
         maxValue={59}
-        accessibilityLabel="minutes"
+        accessibilityLabel={t('Base_Minutes')}
         style={styles.part}
       />
     </View>

@@ -37,7 +37,7 @@ describe('date input', () => {
 
     await fireEvent.press(field());
     await fireEvent.press(screen.getByText('12'));
-    await press('confirm');
+    await press('Base_Confirm');
     expect(onDateChange).toHaveBeenCalledWith(new Date(2026, 1, 12, 9, 30));
   });
 

@@ -1,8 +1,9 @@
 import { Icon } from '@yav/ui';
 import { type ReactElement, useCallback, useMemo } from 'react';
-import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
+import { FlatList, type ListViewToken, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 import { toDate } from '../values/calendar';
-import { getDayKey } from './agendaDates';
+import { getDayKey, startOfMonth } from './agendaDates';
 import type { AgendaEntry, AgendaSchedule } from './agendaItems';
 import { DayDisplay } from './DayDisplay';
 
@@ -16,13 +17,17 @@ type AgendaViewProps = {
   selectedDay: Date;
   onDayPress: (day: Date) => void;
   renderEntry: (entry: AgendaEntry, isFirst: boolean) => ReactElement | null;
-  /** Called with the days in view; must keep its identity. */
-  onDaysShown: (days: Date[]) => void;
+  /** Nothing is known yet of the days after it. */
+  lastDay: Date;
+  /** Called with the day at the top of the view; must keep its identity. */
+  onDayInFront: (day: Date) => void;
   loading: boolean;
   onRefresh: () => void;
 };
 
-const VISIBILITY = { itemVisiblePercentThreshold: 10 };
+// Days that only pass by are not worth a request.
+const VISIBILITY = { itemVisiblePercentThreshold: 10, minimumViewTime: 250 };
+const KEPT_PLACE = { minIndexForVisible: 0 };
 
 const isMonthTitle = ({ height }: AgendaEntry) => height === undefined;
 
@@ -33,12 +38,14 @@ const withTitleLast = (entries: AgendaEntry[]) => [
 ];
 
 /**
- * The selected day and what comes after it. Days without a record take no room, but for the
- * selected one.
+ * The selected day and what comes after it, as far as that is known. Days without a record take no
+ * room, but for the selected one.
  */
-function getRows(schedule: AgendaSchedule, selectedKey: string): DayRow[] {
+function getRows(schedule: AgendaSchedule, selectedKey: string, lastKey: string): DayRow[] {
+  const isShown = (key: string) =>
+    key === selectedKey || (key > selectedKey && key <= lastKey && schedule[key].length > 0);
   return Object.keys(schedule)
-    .filter((key) => key === selectedKey || (key > selectedKey && schedule[key].length > 0))
+    .filter(isShown)
     .sort()
     .map((key) => ({
       key,
@@ -56,24 +63,52 @@ const getEarlierDay = (markedDates: MarkedDates, selectedKey: string) =>
 
 const isMonthTitleAlone = ({ entries }: DayRow) => entries.length === 1 && isMonthTitle(entries[0]);
 
+/** Leads to days that the list doesn't hold. */
+const MoreDays = ({
+  icon,
+  label,
+  onPress,
+}: {
+  icon: string;
+  label: string;
+  onPress: () => void;
+}) => (
+  <Icon
+    name={icon}
+    size={28}
+    touchable
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={styles.more}
+  />
+);
+
 export function AgendaView({
   schedule,
   markedDates,
   selectedDay,
   onDayPress,
   renderEntry,
-  onDaysShown,
+  lastDay,
+  onDayInFront,
   loading,
   onRefresh,
 }: AgendaViewProps) {
+  const { t } = useTranslator();
+  const { height } = useWindowDimensions();
   const selectedKey = getDayKey(selectedDay);
-  const rows = useMemo(() => getRows(schedule, selectedKey), [schedule, selectedKey]);
+  const lastKey = getDayKey(lastDay);
+  const rows = useMemo(
+    () => getRows(schedule, selectedKey, lastKey),
+    [schedule, selectedKey, lastKey],
+  );
   const earlierDay = getEarlierDay(markedDates, selectedKey);
 
-  const reportDays = useCallback(
-    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
-      onDaysShown(viewableItems.map(({ item }) => toDate(item.key))),
-    [onDaysShown],
+  const reportDay = useCallback(
+    ({ viewableItems: [first] }: { viewableItems: ListViewToken[] }) => {
+      if (first) onDayInFront(toDate(first.item.key));
+    },
+    [onDayInFront],
   );
 
   const drawRow = useCallback(
@@ -98,18 +133,26 @@ export function AgendaView({
       renderItem={drawRow}
       ListHeaderComponent={
         earlierDay ? (
-          <Icon
-            name="chevron-compact-up"
-            size={28}
-            touchable
-            accessibilityLabel="earlier days"
+          <MoreDays
+            icon="chevron-compact-up"
+            label={t('Base_EarlierDays')}
             onPress={() => onDayPress(toDate(earlierDay))}
-            style={styles.earlier}
           />
         ) : undefined
       }
+      ListFooterComponent={
+        // Room to bring the last month's title to the top: that month is asked for there.
+        <View style={{ height }}>
+          <MoreDays
+            icon="chevron-compact-down"
+            label={t('Base_LaterDays')}
+            onPress={() => onDayPress(startOfMonth(lastDay))}
+          />
+        </View>
+      }
+      maintainVisibleContentPosition={KEPT_PLACE}
       viewabilityConfig={VISIBILITY}
-      onViewableItemsChanged={reportDays}
+      onViewableItemsChanged={reportDay}
       refreshing={loading}
       onRefresh={onRefresh}
     />
@@ -117,7 +160,7 @@ export function AgendaView({
 }
 
 const styles = StyleSheet.create({
-  earlier: { width: '100%', height: 44 },
+  more: { width: '100%', height: 44 },
   day: { flexDirection: 'row', minHeight: 56, paddingRight: 8 },
   dayColumn: { width: 64, alignItems: 'center', paddingTop: 4 },
   entries: { flex: 1 },

@@ -5,7 +5,7 @@ import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { AgendaItemDisplay } from './AgendaItemDisplay';
 import { AgendaView } from './AgendaView';
-import { addDays, getDayKey } from './agendaDates';
+import { addDays, addMonths, getDayKey } from './agendaDates';
 import {
   type AgendaDayItem,
   type AgendaEntry,
@@ -18,7 +18,7 @@ import {
 } from './agendaItems';
 import { MonthDisplay } from './MonthDisplay';
 import { NavigationButton } from './NavigationButton';
-import { useMonthLoading } from './useMonthLoading';
+import { useMonthInFront } from './useMonthInFront';
 import { WeekStrip } from './WeekStrip';
 
 const DAYS_PER_WEEK = 7;
@@ -29,7 +29,7 @@ export type PlanningViewProps = {
   renderItem?: (item: AgendaDayItem) => ReactElement | null;
   /** Draws a record on the days where its details are not shown. */
   renderFullDayItem?: (item: AgendaDayItem) => ReactElement | null;
-  /** Called with a date of each month that the agenda shows. */
+  /** Called with a date of the month in front: for the records from a month before to a month after it. */
   fetchbyMonth?: (date: Date) => void;
   loading?: boolean;
   numberMonthsAroundToday?: number;
@@ -70,7 +70,7 @@ export function PlanningView({
   const { t } = useTranslator();
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
-  const { showDays, refresh } = useMonthLoading(fetchbyMonth, loading);
+  const { loadDate, showDay, refresh } = useMonthInFront(fetchbyMonth);
   const { dayItems, schedule, markedDates } = useSchedule(
     itemList,
     numberMonthsAroundToday,
@@ -92,7 +92,11 @@ export function PlanningView({
     [dayItems, renderItem, renderFullDayItem],
   );
 
-  const moveWeeks = (weeks: number) => setSelectedDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
+  const selectDay = (day: Date) => {
+    setSelectedDay(day);
+    showDay(day);
+  };
+  const moveWeeks = (weeks: number) => selectDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
 
   return (
     <View style={styles.container}>
@@ -109,33 +113,34 @@ export function PlanningView({
           <NavigationButton
             visible={changeWeekButton}
             icon="arrow-left"
-            label="previous week"
+            label={t('Base_Previous')}
             onPress={() => moveWeeks(-1)}
           />
           <NavigationButton
             visible={returnToDayButton}
             icon="calendar-event"
             label={t('Base_Calendar_Today')}
-            onPress={() => setSelectedDay(new Date())}
+            onPress={() => selectDay(new Date())}
           />
           <NavigationButton
             visible={changeWeekButton}
             icon="arrow-right"
-            label="next week"
+            label={t('Base_Next')}
             onPress={() => moveWeeks(1)}
           />
         </View>
       </View>
-      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={setSelectedDay} />
+      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={selectDay} />
       <AgendaView
         // A new one for each selected day: it opens there.
         key={getDayKey(selectedDay)}
         schedule={schedule}
         markedDates={markedDates}
         selectedDay={selectedDay}
-        onDayPress={setSelectedDay}
+        onDayPress={selectDay}
         renderEntry={renderEntry}
-        onDaysShown={showDays}
+        lastDay={addMonths(loadDate, 1)}
+        onDayInFront={showDay}
         loading={loading}
         onRefresh={refresh}
       />

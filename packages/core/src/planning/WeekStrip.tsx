@@ -1,5 +1,6 @@
 import { Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { getFullDateText } from '../translations/dateTexts';
 import { useTranslator } from '../translations/useTranslator';
 import { addDays, getDayKey, getShortName } from './agendaDates';
 
@@ -19,7 +20,7 @@ function getWeek(day: Date) {
 /** The selected day's week from Monday on, with a dot under the days that hold something. */
 export function WeekStrip({ selectedDay, markedDates, onDayPress }: WeekStripProps) {
   const { primaryColor, text } = useThemeColor();
-  const { t } = useTranslator();
+  const I18n = useTranslator();
 
   return (
     <View style={styles.week}>
@@ -31,12 +32,12 @@ export function WeekStrip({ selectedDay, markedDates, onDayPress }: WeekStripPro
           <TouchableOpacity
             key={key}
             accessibilityRole="button"
-            accessibilityLabel={key}
+            accessibilityLabel={getFullDateText(day, I18n)}
             accessibilityState={{ selected: isSelected }}
             onPress={() => onDayPress(day)}
             style={[styles.day, isSelected && { backgroundColor: primaryColor.background_light }]}
           >
-            <Text fontSize={12}>{t(getShortName(day))}</Text>
+            <Text fontSize={12}>{I18n.t(getShortName(day))}</Text>
             <Text fontSize={18} textColor={isSelected ? primaryColor.foreground : text}>
               {day.getDate()}
             </Text>

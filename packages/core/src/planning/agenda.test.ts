@@ -26,6 +26,12 @@ test('a record stands on each day that it covers', () => {
   ).toEqual(['7_1 17:00 - ', '7_2   true', '7_3 - 09:00 ']);
 });
 
+test('a record with one date stands there, and one without any nowhere', () => {
+  const [id, date] = [7, '2026-03-02T09:00'];
+  const items = [{ id, startDate: date }, { id, startDate: null, endDate: date }, { id }];
+  expect(createAgendaItems(items, translator).map((item) => item.date)).toEqual([date, date]);
+});
+
 test.each([
   ['that has ended', '2026-03-02T09:00', '2026-03-04T09:00', [false, false, true]],
   ['that runs', '2026-03-09T09:00', '2026-03-11T09:00', [false, true, false]],

@@ -42,21 +42,25 @@ export function addMonths(value: DateValue, months: number): Date {
   return new Date(date.getFullYear(), date.getMonth() + months, Math.min(date.getDate(), lastDay));
 }
 
+export function startOfMonth(value: DateValue): Date {
+  const date = toDate(value);
+  return new Date(date.getFullYear(), date.getMonth(), 1);
+}
+
 export function getDayKey(value: DateValue): string {
   const date = toDate(value);
   const month = formatTwoNumber(date.getMonth() + 1);
   return `${date.getFullYear()}-${month}-${formatTwoNumber(date.getDate())}`;
 }
 
-export const getMonthKey = (value: DateValue): string => getDayKey(value).slice(0, 7);
-
 /**
- * A day of the month that every month has: callers load the records from one month before it to one
- * month after it, and the 31st would lead them into the wrong month.
+ * The middle of the month that the day belongs to. Callers load the records from one month before it
+ * to one month after it, and a 31st would lead them into the wrong month. The last day of a month
+ * carries the title of the next one, and belongs to that.
  */
 export function getLoadDate(value: DateValue): Date {
-  const date = startOfDay(value);
-  return new Date(date.getFullYear(), date.getMonth(), Math.min(date.getDate(), 28));
+  const date = addDays(value, 1);
+  return new Date(date.getFullYear(), date.getMonth(), 15);
 }
 
 export const isStartOfMonth = (value: DateValue): boolean => toDate(value).getDate() === 1;

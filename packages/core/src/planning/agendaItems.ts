@@ -8,11 +8,11 @@ export const EMPTY_TIME = '-';
 const MONTH_TITLE = 'startOfMonth';
 const ENTRY_HEIGHT = 80;
 
-/** A record with the time that it takes. */
+/** A record with the time that it takes. With one date alone, that is its time. */
 export type AgendaItem = {
   id: number | string;
-  startDate: string;
-  endDate: string;
+  startDate?: string | null;
+  endDate?: string | null;
   data?: any;
 };
 
@@ -29,10 +29,11 @@ export type AgendaDayItem = {
 export type AgendaEntry = { name: string; height?: number; day: string };
 export type AgendaSchedule = Record<string, AgendaEntry[]>;
 
-function splitIntoDays(
-  { id, startDate, endDate, data }: AgendaItem,
-  timeFormat: string,
-): AgendaDayItem[] {
+function splitIntoDays({ id, data, ...dates }: AgendaItem, timeFormat: string): AgendaDayItem[] {
+  const startDate = dates.startDate || dates.endDate;
+  const endDate = dates.endDate || startDate;
+  if (!startDate || !endDate) return [];
+
   const startHour = formatTime(startDate, timeFormat);
   const endHour = formatTime(endDate, timeFormat);
   if (getDayKey(startDate) === getDayKey(endDate)) {
@@ -57,9 +58,7 @@ export function createAgendaItems(
   translator: Pick<TextTranslator, 't'>,
 ): AgendaDayItem[] {
   const timeFormat = translator.t('Base_TimeFormat');
-  return (items ?? [])
-    .filter(({ startDate, endDate }) => startDate && endDate)
-    .flatMap((item) => splitIntoDays(item, timeFormat));
+  return (items ?? []).flatMap((item) => splitIntoDays(item, timeFormat));
 }
 
 /** The days around today with what stands on them. Records of other days are left out. */

@@ -61,7 +61,7 @@ beforeEach(() => {
 
 test('a photo reaches the component that asked, and the camera closes without it', async () => {
   const store = await openWith(enableCamera('mine'));
-  await fireEvent.press(await screen.findByLabelText('Take photo'));
+  await fireEvent.press(await screen.findByLabelText('Base_TakePhoto'));
   await waitFor(() => expect(store.getState().camera.isEnabled).toBe(false));
 
   expect(seenPhotos.map(([key]) => key)).toEqual(['mine']);
@@ -72,7 +72,7 @@ test('a photo reaches the component that asked, and the camera closes without it
     fullBase64: 'data:image/jpeg;base64,AAEC',
   });
   expect(store.getState().camera.photo).toBeNull();
-  expect(screen.queryByLabelText('Close')).toBeNull();
+  expect(screen.queryByLabelText('Base_Close')).toBeNull();
 });
 
 test.each([
@@ -106,16 +106,18 @@ test('after a refusal the next press asks again', async () => {
   await act(async () => {
     store.dispatch(enableCameraScanner('mine'));
   });
-  expect(await screen.findByLabelText('Close')).toBeTruthy();
+  expect(await screen.findByLabelText('Base_Close')).toBeTruthy();
 });
 
 test.each<[string, Cameras, string[]]>([
-  ['both cameras', BOTH_CAMERAS, ['Switch camera', 'Flash', 'Close']],
-  ['one camera without flash', { back: { hasFlash: false } }, ['Close']],
+  ['both cameras', BOTH_CAMERAS, ['Base_SwitchCamera', 'Base_Flash', 'Base_Close']],
+  ['one camera without flash', { back: { hasFlash: false } }, ['Base_Close']],
 ])('a phone with %s offers only what it can do', async (_, cameras, tools) => {
   jest.mocked(findCameras).mockResolvedValue(cameras);
   await openWith(enableCamera('mine'));
-  await screen.findByLabelText('Close');
-  const shown = ['Switch camera', 'Flash', 'Close'].filter((tool) => screen.queryByLabelText(tool));
+  await screen.findByLabelText('Base_Close');
+  const shown = ['Base_SwitchCamera', 'Base_Flash', 'Base_Close'].filter((tool) =>
+    screen.queryByLabelText(tool),
+  );
   expect(shown).toEqual(tools);
 });

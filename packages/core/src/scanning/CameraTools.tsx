@@ -1,5 +1,6 @@
 import { Icon, useThemeColor } from '@yav/ui';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 
 type CameraToolsProps = {
   isFlashOn: boolean;
@@ -20,6 +21,7 @@ export function CameraTools({
   style,
 }: CameraToolsProps) {
   const colors = useThemeColor();
+  const { t } = useTranslator();
   const flashColor = isFlashOn ? colors.primaryColor.background : colors.backgroundColor;
 
   const renderTool = (name: string, label: string, onPress?: () => void, color?: string) =>
@@ -37,9 +39,9 @@ export function CameraTools({
 
   return (
     <View style={[styles.column, style]}>
-      {renderTool('camera-fill', 'Switch camera', onSwitchSide)}
-      {renderTool('lightning-fill', 'Flash', onToggleFlash, flashColor)}
-      {renderTool('x-lg', 'Close', onClose)}
+      {renderTool('camera-fill', t('Base_SwitchCamera'), onSwitchSide)}
+      {renderTool('lightning-fill', t('Base_Flash'), onToggleFlash, flashColor)}
+      {renderTool('x-lg', t('Base_Close'), onClose)}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CameraHandle, CapturedFile } from '../platform/CameraPreview';
+import { useTranslator } from '../translations/useTranslator';
 
 type CaptureButtonProps = {
   camera: RefObject<CameraHandle | null>;
@@ -19,6 +20,7 @@ export function CaptureButton({
   type,
   style,
 }: CaptureButtonProps) {
+  const { t } = useTranslator();
   const isCapturing = useRef(false);
 
   const capture = async () => {
@@ -37,7 +39,7 @@ export function CaptureButton({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Take photo"
+      accessibilityLabel={t('Base_TakePhoto')}
       disabled={!enabled}
       onPress={capture}
       style={({ pressed }) => [

@@ -1,6 +1,7 @@
 import { checkNullString, Icon, IconInput, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useIsScannerArmed } from './useIsScannerArmed';
 import { useScanActivator } from './useScanActivator';
@@ -32,6 +33,7 @@ export function InputBarCodeCard({
   style,
 }: InputBarCodeCardProps) {
   const colors = useThemeColor();
+  const { t } = useTranslator();
   const [text, setText] = useState(defaultValue);
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
@@ -61,7 +63,7 @@ export function InputBarCodeCard({
           <Icon
             key="reset"
             name="arrow-counterclockwise"
-            accessibilityLabel="Reset"
+            accessibilityLabel={t('Base_FormAction_Reset')}
             size={ICON_SIZE}
             color={colors.secondaryColor_dark.background}
             visible={(text ?? '') !== (defaultValue ?? '')}
@@ -72,7 +74,7 @@ export function InputBarCodeCard({
           <Icon
             key="scan"
             name="qr-code-scan"
-            accessibilityLabel="Scan"
+            accessibilityLabel={t('Base_Scan')}
             size={ICON_SIZE}
             color={(isArmed ? colors.primaryColor : colors.secondaryColor_dark).background}
             touchable={!readonly}

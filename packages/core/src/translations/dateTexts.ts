@@ -23,6 +23,12 @@ export function getFullDateItems(
   };
 }
 
+/** As a screen reader says it: "Thu 5 Feb 2026". */
+export function getFullDateText(date: DateValue, translator: Pick<TextTranslator, 't'>): string {
+  const items = getFullDateItems(date, translator);
+  return items ? `${items.day} ${items.date} ${items.month} ${items.year}` : '';
+}
+
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 export const getMonth = (date: Date, translator: Pick<TextTranslator, 't'>): string =>
