@@ -13,7 +13,8 @@ type TimerState = { status?: StopwatchStatus | null; time?: number | null };
 export type StopwatchProps = {
   /** Milliseconds shown at first; each new value replaces the running time. */
   startTime?: number;
-  status?: StopwatchStatus;
+  /** Ready when there is none. */
+  status?: StopwatchStatus | null;
   /** Asked for the true state when the app comes back to the foreground. */
   getTimerState?: () => TimerState | null | undefined;
   timerFormat: string;
@@ -38,11 +39,12 @@ const getNoState = (): TimerState => ({});
 
 function useStopwatch({
   startTime = 0,
-  status = Ready,
+  status: givenStatus,
   getTimerState = getNoState,
   useObjectStatus = false,
   refreshKey,
 }: StopwatchProps) {
+  const status = givenStatus ?? Ready;
   const [heldStatus, setHeldStatus] = useState(status);
   const [time, setTime] = useState(startTime);
 
@@ -118,21 +120,21 @@ export function Stopwatch(props: StopwatchProps) {
           {isRunning ? (
             <StopwatchButton
               icon="pause-fill"
-              label="pause"
+              label={I18n.t('Base_Pause')}
               disabled={disable || props.disablePause === true}
               onPress={press(Paused, props.onPause)}
             />
           ) : (
             <StopwatchButton
               icon="play-fill"
-              label="play"
+              label={I18n.t('Base_Start')}
               disabled={disable || props.disablePlay === true || status === Finished}
               onPress={press(InProgress, props.onPlay)}
             />
           )}
           <StopwatchButton
             icon="power"
-            label="stop"
+            label={I18n.t('Base_Finish')}
             disabled={
               disable || props.disableStop === true || status === Ready || status === Finished
             }
@@ -141,7 +143,7 @@ export function Stopwatch(props: StopwatchProps) {
           {!hideCancel && (
             <StopwatchButton
               icon="arrow-counterclockwise"
-              label="cancel"
+              label={I18n.t('Base_Cancel')}
               disabled={disable || props.disableCancel === true || status === Ready}
               onPress={press(Canceled, props.onCancel)}
             />
@@ -158,5 +160,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wrap: { flexWrap: 'wrap' },
   buttons: { flexDirection: 'row' },
-  button: { width: 44, height: 44 },
+  // For gloved fingers.
+  button: { width: 56, height: 56 },
 });

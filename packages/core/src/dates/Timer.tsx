@@ -1,6 +1,6 @@
 import { Text, useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { formatDurationPattern } from '../values/durations';
 
 const TICK_MS = 1_000;
@@ -34,9 +34,15 @@ export function Timer({ time = 0, isPaused = true, addCount, timerFormat, style 
     <Text
       fontSize={width > WIDE_WINDOW ? 36 : 26}
       textColor={secondaryColor_dark.background}
-      style={[{ fontWeight: 'bold' }, style]}
+      numberOfLines={1}
+      style={[styles.time, style]}
     >
       {formatDurationPattern(time, timerFormat)}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  // Figures of one width, so that the time stands still while it runs.
+  time: { fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+});

@@ -83,7 +83,7 @@ describe('stopwatch', () => {
       <Stopwatch timerFormat="mm:ss" startTime={60_000} refreshKey={refreshKey} />
     );
     await render(watch(1));
-    await press('play');
+    await press('Base_Start');
     await act(async () => void jest.advanceTimersByTime(1_000));
     await act(async () => void jest.advanceTimersByTime(1_000));
     expect(screen.getByText('01:02')).toBeTruthy();
@@ -96,9 +96,9 @@ describe('stopwatch', () => {
   test('shows only what the caller says when asked to', async () => {
     const onPlay = jest.fn();
     await render(<Stopwatch timerFormat="mm:ss" status={Ready} useObjectStatus onPlay={onPlay} />);
-    await press('play');
+    await press('Base_Start');
     expect(onPlay).toHaveBeenCalled();
-    expect(screen.queryByLabelText('pause')).toBeNull();
+    expect(screen.queryByLabelText('Base_Pause')).toBeNull();
   });
 
   test('asks for the true state on the return to the foreground', async () => {
