@@ -3,12 +3,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { showToastMessage } from '../device/showToastMessage';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
+import { getTokenInfo } from '../server/getTokenInfo';
+import { noteWrite } from '../server/writesUnderWay';
 import { authReducer, logout, updateAuthState } from '../session/authSlice';
-import { getTokenInfo } from '../session/getTokenInfo';
 import { useSessionWatch } from './useSessionWatch';
 
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
-jest.mock('../session/getTokenInfo', () => ({ getTokenInfo: jest.fn() }));
+jest.mock('../server/getTokenInfo', () => ({ getTokenInfo: jest.fn() }));
 
 const CHECK_INTERVAL_MS = 120_000;
 
@@ -41,6 +42,14 @@ test('a lost session is told once, however often it is noticed', async () => {
   await waitForCheck();
   expect(showToastMessage).toHaveBeenCalledTimes(1);
   expect(getTokenInfo).toHaveBeenCalledTimes(1);
+});
+
+test('a save that the session took with it is named', async () => {
+  await watch();
+  noteWrite();
+  await expire();
+  const { text2 } = jest.mocked(showToastMessage).mock.lastCall![0];
+  expect(text2).toContain('Auth_EntryNotSaved');
 });
 
 test('a refused request ends the session, also the next one', async () => {

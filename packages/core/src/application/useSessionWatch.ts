@@ -1,7 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { showToastMessage } from '../device/showToastMessage';
+import { getTokenInfo } from '../server/getTokenInfo';
+import { takeCutOffWrites } from '../server/writesUnderWay';
 import { logout } from '../session/authSlice';
-import { getTokenInfo } from '../session/getTokenInfo';
 import { useSessionExpired } from '../session/useSessionExpired';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -17,11 +18,12 @@ export function useSessionWatch() {
   const { sessionExpired } = useSessionExpired();
 
   const leave = useCallback(() => {
+    const cutOff = takeCutOffWrites() ? ` ${I18n.t('Auth_EntryNotSaved')}` : '';
     showToastMessage({
       type: 'error',
       position: 'bottom',
       text1: I18n.t('Auth_Disconnected'),
-      text2: I18n.t('Auth_LooseConnectionWithServer'),
+      text2: I18n.t('Auth_LooseConnectionWithServer') + cutOff,
     });
     dispatch(logout());
   }, [dispatch, I18n]);

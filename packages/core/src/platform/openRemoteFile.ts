@@ -1,4 +1,14 @@
 import { File, Paths } from 'expo-file-system';
+import { PAGE_START_LENGTH, refusePage } from './refusePage';
+
+function readStart(file: File): Uint8Array {
+  const handle = file.open();
+  try {
+    return handle.readBytesSync(PAGE_START_LENGTH);
+  } finally {
+    handle.close();
+  }
+}
 
 export type RemoteFile = { url: string; headers: Record<string, string>; fileName: string };
 
@@ -10,8 +20,9 @@ export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Pr
   const file = new File(Paths.document, fileName);
   try {
     await File.downloadFileAsync(url, file, { headers, idempotent: true });
+    refusePage(readStart(file), fileName);
   } catch (failure) {
-    // What came before the connection broke must not pass for the file.
+    // Neither a page nor what came before the connection broke must not pass for the file.
     if (file.exists) file.delete();
     throw failure;
   }

@@ -1,4 +1,5 @@
 import type { RemoteFile } from './openRemoteFile';
+import { PAGE_START_LENGTH, refusePage } from './refusePage';
 
 const LONGEST_HANDOVER_MS = 60_000;
 
@@ -7,8 +8,11 @@ export async function openRemoteFile({ url, fileName }: RemoteFile): Promise<voi
   const response = await fetch(url, { credentials: 'include' });
   if (!response.ok) throw new Error(`The server answered ${response.status}`);
 
+  const content = await response.blob();
+  refusePage(new Uint8Array(await content.slice(0, PAGE_START_LENGTH).arrayBuffer()), fileName);
+
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(await response.blob());
+  link.href = URL.createObjectURL(content);
   link.download = fileName;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), LONGEST_HANDOVER_MS);

@@ -45,8 +45,11 @@ test('a load without a status is no reply', async () => {
   await expect(sendHttpRequest(request)).rejects.toThrow('Network Error');
 });
 
-test('an app in the background, whose timers stand still, sends at once', async () => {
+test.each([
+  ['a write', 'active', false],
+  ['a read of an app in the background', 'background', true],
+] as const)('%s waits for no timer, which may stand still', async (_, state, canWait) => {
   jest.useFakeTimers();
-  AppState.currentState = 'background';
-  expect((await sendHttpRequest(request)).status).toBe(200);
+  AppState.currentState = state;
+  expect((await sendHttpRequest({ ...request, canWait })).status).toBe(200);
 });

@@ -7,6 +7,8 @@ export type RawRequest = {
   body?: string;
   /** Lets a browser send the cookies of another address than the page's own. */
   withCredentials?: boolean;
+  /** Lets the screen be drawn first: sending takes as long as a frame on a slow phone. */
+  canWait?: boolean;
 };
 
 export type RawReply = {
@@ -57,9 +59,8 @@ export function sendHttpRequest(request: RawRequest): Promise<RawReply> {
     call.onabort = () => reject(new Error('Request aborted'));
     call.ontimeout = () => reject(new Error('The server has not answered in time'));
     const send = () => call.send(request.body);
-    // What asks for data is drawn first: sending takes as long as a frame on a slow phone. Android
-    // stops the timers of an app in the background, where a save must still go out.
-    if (AppState.currentState === 'active') setTimeout(send);
+    // Android stops the timers of an app in the background.
+    if (request.canWait && AppState.currentState === 'active') setTimeout(send);
     else send();
   });
 }

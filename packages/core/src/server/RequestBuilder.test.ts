@@ -148,6 +148,7 @@ test('a fetch names fields and related fields, and nothing is sent without a mod
   expect(post).toHaveBeenCalledWith({
     url: '/ws/rest/com.app.Move/5/fetch',
     data: { fields: [], related: { line: ['a'] }, translate: true },
+    isRead: true,
   });
   expect(createStandardSearch({ model: '', fieldKey: 'move' })).toBeNull();
   expect(createStandardFetch({ model: MODEL, fieldKey: '', id: 5 })).toBeNull();

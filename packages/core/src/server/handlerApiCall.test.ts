@@ -1,8 +1,11 @@
 import { showToastMessage } from '../device/showToastMessage';
+import { uncheckedText } from '../translations/TextTable';
 import { apiProviderConfig } from './ApiProviderConfig';
 import { handlerApiCall, runServerCall } from './handlerApiCall';
+import { type HttpReply, httpClient } from './httpClient';
 import { installSessionInterceptors } from './sessionInterceptors';
 import { traceError } from './traceError';
+import { takeCutOffWrites } from './writesUnderWay';
 
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
 jest.mock('./traceError', () => ({ traceError: jest.fn(() => Promise.resolve()) }));
@@ -11,7 +14,7 @@ jest.mock('../translations/i18nProvider', () => ({
 }));
 
 const call = (reply: () => any, options = {}) =>
-  handlerApiCall({ fetchFunction: async () => reply(), action: 'Save', ...options });
+  handlerApiCall({ fetchFunction: async () => reply(), action: uncheckedText('Save'), ...options });
 
 const refuse = (status: number, data?: object) => () => {
   throw { response: { status, statusText: 'No', data } };
@@ -56,7 +59,7 @@ test('a refusal is shown and traced and gives null', async () => {
 test('a refusal without a word, as phones read an error page, is still a sentence', async () => {
   const response = { status: 502, statusText: '', data: '' };
   const fetchFunction = async () => Promise.reject({ response });
-  await handlerApiCall({ fetchFunction, action: 'Save' });
+  await handlerApiCall({ fetchFunction, action: uncheckedText('Save') });
   expect(showToastMessage).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'Auth_Error 502', text2: 'Base_Failed_To Save.' }),
   );
@@ -109,12 +112,12 @@ test.each([
     throw new Error('no state');
   };
   await expect(
-    handlerApiCall({ fetchFunction, action: 'Read', getState }),
+    handlerApiCall({ fetchFunction, action: uncheckedText('Read'), getState }),
   ).resolves.toBeUndefined();
 });
 
 test('tells an empty success from a failure', async () => {
-  const options = { action: 'Read', responseOptions: { isArrayResponse: false } };
+  const options = { action: uncheckedText('Read'), responseOptions: { isArrayResponse: false } };
   const empty = await runServerCall({ ...options, fetchFunction: async () => ({ data: {} }) });
   const refused = await runServerCall({ ...options, fetchFunction: refuse(404) as any });
   expect([empty, refused]).toEqual([
@@ -123,14 +126,64 @@ test('tells an empty success from a failure', async () => {
   ]);
 });
 
+test.each([
+  ['a search', { responseOptions: {} }],
+  ['a save', { isWrite: true }],
+])('a page in answer to %s is told like a refusal', async (_, options) => {
+  expect(await call(() => ({ status: 200, data: '<html>Back soon</html>' }), options)).toBeNull();
+  expect(showToastMessage).toHaveBeenCalledWith(
+    expect.objectContaining({
+      type: 'error',
+      text2: 'Base_Failed_To Save: Auth_UnreadableReply.',
+    }),
+  );
+  expect(apiProviderConfig.getSessionExpired()).toBe(false);
+});
+
+test('an empty answer is one to a write', async () => {
+  const { outcome } = await runServerCall({
+    fetchFunction: async () => ({ data: '' }) as any,
+    action: uncheckedText('Save'),
+  });
+  expect(outcome).toBe('done');
+});
+
+test('a login page in place of a reply ends the session, and the save is known to be lost', async () => {
+  const page = '<html><form id="login-form"></html>';
+  jest.spyOn(httpClient, 'get').mockResolvedValueOnce({ data: page } as HttpReply);
+  await call(() => ({ status: 200, data: page }), { isWrite: true });
+  expect(apiProviderConfig.getSessionExpired()).toBe(true);
+  expect(showToastMessage).not.toHaveBeenCalled();
+  expect([takeCutOffWrites(), takeCutOffWrites()]).toEqual([true, false]);
+});
+
+test.each([
+  ['success', () => ({ data: {} })],
+  ['refusal', refuse(500)],
+  ['silence', () => Promise.reject(new Error('timeout'))],
+])("the last user's write ends in %s without a word to the next user", async (_, reply) => {
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve)).then(reply);
+  const write = call(() => late, { isWrite: true, responseOptions: { showToast: true } });
+  installSessionInterceptors('http://server/', 'token of the next user');
+  answer();
+  await write;
+  expect(showToastMessage).not.toHaveBeenCalled();
+  expect(traceError).not.toHaveBeenCalled();
+  expect(takeCutOffWrites()).toBe(false);
+});
+
 test('a lost session counts for the session that the request was of', async () => {
   let answer = () => {};
   const lateRefusal = new Promise<void>((resolve) => {
     answer = resolve;
   }).then(refuse(401));
-  const call = runServerCall({ fetchFunction: () => lateRefusal as any, action: 'Fetch' });
+  const call = runServerCall({
+    fetchFunction: () => lateRefusal as any,
+    action: uncheckedText('Fetch'),
+  });
   installSessionInterceptors('http://server/', 'token of the next user');
   answer();
-  expect((await call).outcome).toBe('noAnswer');
+  expect((await call).outcome).toBe('tooLate');
   expect(apiProviderConfig.getSessionExpired()).toBe(false);
 });

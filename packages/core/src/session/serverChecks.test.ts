@@ -1,6 +1,6 @@
 import { getNetInfo } from '../server/getNetInfo';
+import { getTokenInfo } from '../server/getTokenInfo';
 import { httpClient } from '../server/httpClient';
-import { getTokenInfo } from './getTokenInfo';
 
 const LOGIN_PAGE = '<html><form id="login-form" action="callback"></html>';
 
@@ -9,6 +9,8 @@ const failure = (status: number) => ({ response: { status } });
 test.each([
   ['the server names a user', [{ data: { user: { id: 1 } } }], true],
   ['the server names nobody', [{ data: {} }], false],
+  ['a proxy answers with its page', [{ data: '<html>Back soon</html>' }], true],
+  ['there is a login page', [{ data: LOGIN_PAGE }], false],
   ['the server refuses', [failure(401)], false],
   ['the server has another trouble', [failure(500)], true],
   ['there is no reply', [new Error('offline')], true],

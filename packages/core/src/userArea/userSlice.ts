@@ -20,7 +20,7 @@ const userRead = {
   fetchFunction: getLoggedUser,
   action: 'Auth_SliceAction_FetchActiveUser',
   responseOptions: { isArrayResponse: false },
-};
+} as const;
 
 export const fetchActiveUser = createServerAction<number>('user/fetchActiveUser', userRead);
 

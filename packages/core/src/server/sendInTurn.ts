@@ -1,0 +1,24 @@
+import type { ServerReply } from './RestResponse';
+import { requireReply } from './requireReply';
+import { watchSession } from './sessionInterceptors';
+
+type Sent = Promise<ServerReply | null | undefined> | null | undefined;
+
+const SERVICE_FAILURE = -1;
+
+/**
+ * For a fetch function that writes in several steps (the address, then the partner that has it).
+ * Each gets the reply to the one before; after a step that the server hasn't done, no other is sent.
+ */
+export async function sendInTurn(
+  first: () => Sent,
+  ...others: ((previous: ServerReply) => Sent)[]
+): Promise<ServerReply | null | undefined> {
+  const isSameSession = watchSession();
+  let reply = requireReply(await first());
+  for (const send of others) {
+    if (reply == null || reply.data?.status === SERVICE_FAILURE || !isSameSession()) break;
+    reply = requireReply(await send(reply));
+  }
+  return reply;
+}
