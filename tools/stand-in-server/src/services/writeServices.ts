@@ -144,6 +144,7 @@ export const setService = ({
   updateService({
     ...service,
     prepare: (call, record) => {
+      const more = prepare?.(call, record);
       const { database, body } = call;
       const relation = database.relation(service.model, set);
       if (!relation) throw new Error(`${service.model} has no set ${set}.`);
@@ -152,12 +153,12 @@ export const setService = ({
         // The members themselves tell whom they belong to.
         const owner = way === 'add' ? record.id : null;
         for (const id of ids) database.update(relation.model, id, { [relation.inverse]: owner });
-        return prepare?.(call, record);
+        return more;
       }
       const others = ((record[set] as number[]) ?? []).filter((id) => !ids.includes(id));
       return {
         [set]: way === 'add' ? [...others, ...ids] : others,
-        ...prepare?.(call, record),
+        ...more,
       };
     },
   });
