@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useConfig } from '../config/useConfig';
+import { ignoreNextClick } from '../platform/ignoreNextClick';
 import { clampToWindow, type Point, type Size } from './dragBounds';
 
 type DraggableWrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
@@ -23,13 +24,31 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
   const [isDragging, setIsDragging] = useState(false);
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
   const translation = useRef(new Animated.ValueXY()).current;
+  /** Where the user left the content. */
   const resting = useRef<Point>({ x: 0, y: 0 });
+  /** Where it stands: elsewhere while what opened in it would reach out of the window. */
+  const shown = useRef<Point>({ x: 0, y: 0 });
   const origin = useRef<Point | null>(null);
   const size = useRef<Size | null>(null);
 
   // The responder is made once; what it reads at the end of a drag has to be today's.
   const bounds = useRef({ headerHeight, window });
   bounds.current = { headerHeight, window };
+
+  /** The nearest translation that keeps the content inside the window. */
+  const moveInside = (place: Point): Point => {
+    if (origin.current == null || size.current == null) {
+      return place;
+    }
+    const { x, y } = origin.current;
+    const corner = clampToWindow(
+      { x: x + place.x, y: y + place.y },
+      size.current,
+      bounds.current.window,
+      bounds.current.headerHeight,
+    );
+    return { x: corner.x - x, y: corner.y - y };
+  };
 
   const measureOrigin = () => {
     wrapperRef.current?.measureInWindow((x, y) => {
@@ -50,6 +69,8 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
         x: origin.current.x - (width - last.width),
         y: origin.current.y - (height - last.height),
       };
+      shown.current = moveInside(resting.current);
+      translation.setValue(shown.current);
     }
   };
 
@@ -62,7 +83,8 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
       return;
     }
     resting.current = { x: 0, y: 0 };
-    translation.setValue(resting.current);
+    shown.current = resting.current;
+    translation.setValue(shown.current);
     size.current = null;
     measureOrigin();
   }, [window.width, window.height]);
@@ -87,30 +109,20 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
         setIsDragging(true);
         setScrolling.current(false);
         translation.stopAnimation();
-        translation.setValue(resting.current);
+        translation.setValue(shown.current);
       },
       onPanResponderMove: (_, { dx, dy }) =>
-        translation.setValue({ x: resting.current.x + dx, y: resting.current.y + dy }),
+        translation.setValue({ x: shown.current.x + dx, y: shown.current.y + dy }),
       onPanResponderRelease: (_, { dx, dy }) => {
         endDrag.current();
-        const start = origin.current ?? { x: 0, y: 0 };
-        const dropped = { x: resting.current.x + dx, y: resting.current.y + dy };
-        if (origin.current != null && size.current != null) {
-          const corner = clampToWindow(
-            { x: start.x + dropped.x, y: start.y + dropped.y },
-            size.current,
-            bounds.current.window,
-            bounds.current.headerHeight,
-          );
-          resting.current = { x: corner.x - start.x, y: corner.y - start.y };
-        } else {
-          resting.current = dropped;
-        }
+        ignoreNextClick();
+        resting.current = moveInside({ x: shown.current.x + dx, y: shown.current.y + dy });
+        shown.current = resting.current;
         Animated.spring(translation, { toValue: resting.current, useNativeDriver: false }).start();
       },
       onPanResponderTerminate: () => {
         endDrag.current();
-        translation.setValue(resting.current);
+        translation.setValue(shown.current);
       },
     }),
   ).current;

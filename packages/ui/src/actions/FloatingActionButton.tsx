@@ -4,8 +4,8 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/texts';
-import { MIN_ACTION_BUTTON_WIDTH } from './floatingButtonSizes';
 import { Indicator } from './Indicator';
+import type { TitlePlace } from './useTitlePlace';
 
 type FloatingActionButtonProps = {
   title?: string | null;
@@ -14,6 +14,7 @@ type FloatingActionButtonProps = {
   color?: Color;
   size: number;
   margin?: number;
+  titlePlace: TitlePlace;
   disabled?: boolean;
   indicator?: boolean;
   onPress: () => void;
@@ -28,6 +29,7 @@ export function FloatingActionButton({
   color,
   size,
   margin = 0,
+  titlePlace: { side, width },
   disabled = false,
   indicator = false,
   onPress,
@@ -51,7 +53,14 @@ export function FloatingActionButton({
       />
       <Indicator show={indicator} color={colors.errorColor} />
       {text != null && (
-        <View style={[styles.titleBox, { right: size + 2 * margin }]} pointerEvents="none">
+        <View
+          pointerEvents="none"
+          style={[
+            styles.titleBox,
+            { width, alignItems: side === 'left' ? 'flex-end' : 'flex-start' },
+            { [side === 'left' ? 'right' : 'left']: size + 2 * margin },
+          ]}
+        >
           <View
             style={[
               styles.title,
@@ -78,8 +87,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    width: MIN_ACTION_BUTTON_WIDTH,
-    alignItems: 'flex-end',
     justifyContent: 'center',
   },
   title: {

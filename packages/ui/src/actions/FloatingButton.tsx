@@ -1,7 +1,7 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CircleButton } from '../buttons/CircleButton';
-import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import { useTouchOutside } from '../config/useTouchOutside';
 import { Icon } from '../elements/Icon';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -9,6 +9,7 @@ import type { Translator } from '../utils/texts';
 import { FloatingActionButton } from './FloatingActionButton';
 import { FLOATING_BUTTON_SIZE, getActionButtonSizes } from './floatingButtonSizes';
 import { Indicator } from './Indicator';
+import { useTitlePlace } from './useTitlePlace';
 
 export type FloatingButtonAction = {
   key: string | number;
@@ -57,15 +58,16 @@ export function FloatingButton({
 }: FloatingButtonProps) {
   const colors = useThemeColor();
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
-  const touchPlace = useClickOutside({ wrapperRef });
   const [isOpen, setIsOpen] = useState(defaultOpenValue);
   const [isExpanded, setIsExpanded] = useState(defaultOpenValue);
 
-  useEffect(() => {
-    if (touchPlace === OUTSIDE_INDICATOR && isOpen && closeOnOutsideClick) {
+  const titlePlace = useTitlePlace(wrapperRef, isOpen);
+
+  useTouchOutside(wrapperRef, () => {
+    if (closeOnOutsideClick) {
       setIsOpen(false);
     }
-  }, [touchPlace, isOpen, closeOnOutsideClick]);
+  });
 
   const visibleActions = (actions ?? []).filter(({ hideIf }) => hideIf !== true);
   const { actionSize, margin } = getActionButtonSizes(size);
@@ -81,7 +83,7 @@ export function FloatingButton({
   };
 
   return (
-    <View ref={wrapperRef} style={[styles.container, style]}>
+    <View ref={wrapperRef} collapsable={false} style={[styles.container, style]}>
       {isOpen && (
         <View
           style={[
@@ -119,6 +121,7 @@ export function FloatingButton({
                 key={key}
                 size={actionSize}
                 margin={margin}
+                titlePlace={titlePlace}
                 onPress={() => {
                   onPress();
                   if (closeOnPress) {

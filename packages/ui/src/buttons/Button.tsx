@@ -7,13 +7,13 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { useLabels } from '../config/labels';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { getNeutralColor } from '../theme/getNeutralColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
-import { getIconLabel } from '../utils/getIconLabel';
 
 export type ButtonProps = {
   title?: string | null;
@@ -48,6 +48,7 @@ export const Button = ({
   styleTxt,
 }: ButtonProps) => {
   const colors = useThemeColor();
+  const { getIconLabel } = useLabels();
 
   const buttonColor = useMemo(() => {
     if (disabled) return colors.secondaryColor;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useLabels } from '../config/labels';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getIconLabel } from '../utils/getIconLabel';
 
 type CardIconButtonProps = {
   iconName: string;
@@ -20,15 +20,16 @@ export const CardIconButton = ({
   disabled = false,
   onPress,
   onLongPress,
-  accessibilityLabel = getIconLabel(iconName),
+  accessibilityLabel,
   style,
 }: CardIconButtonProps) => {
   const colors = useThemeColor();
+  const { getIconLabel } = useLabels();
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? getIconLabel(iconName)}
       accessibilityState={{ disabled }}
       activeOpacity={0.9}
       disabled={disabled}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type HostInstance, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useLabels } from '../config/labels';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
 import { Card } from '../elements/Card';
@@ -10,6 +11,7 @@ type DropdownMenuProps = { children?: ReactNode };
 
 export const DropdownMenu = ({ children }: DropdownMenuProps) => {
   const colors = useThemeColor();
+  const { getLabel } = useLabels();
   const [isOpen, setIsOpen] = useState(false);
   const wrapperRef = useRef<HostInstance>(null);
   const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
@@ -29,7 +31,7 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
       )}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="More actions"
+        accessibilityLabel={getLabel('More actions')}
         accessibilityState={{ expanded: isOpen }}
         hitSlop={11}
         onPress={() => setIsOpen(!isOpen)}

@@ -1,5 +1,8 @@
 import { createContext, type ReactNode, useMemo, useReducer } from 'react';
+import type { Translator } from '../utils/texts';
 import { configReducer } from './configReducer';
+import { createLabels, LabelContext } from './labels';
+import { PopupOverlayContext } from './PopupOverlayContext';
 import { defaultUiConfig, type UiConfig, type UiConfigSetters } from './UiConfig';
 
 /** What each setter answers when no provider is mounted. */
@@ -36,9 +39,21 @@ export const ConfigContext = createContext<UiConfig & UiConfigSetters>({
   ...unmountedSetters,
 });
 
-export type ConfigProviderProps = { showModulesSubtitle?: boolean; children?: ReactNode };
+export type ConfigProviderProps = {
+  showModulesSubtitle?: boolean;
+  /** Names the controls without a text for screen readers; English without it. */
+  translator?: Translator;
+  /** Drawn above each open pop-up too. */
+  popupOverlay?: ReactNode;
+  children?: ReactNode;
+};
 
-export function ConfigProvider({ showModulesSubtitle, children }: ConfigProviderProps) {
+export function ConfigProvider({
+  showModulesSubtitle,
+  translator,
+  popupOverlay,
+  children,
+}: ConfigProviderProps) {
   const [config, dispatch] = useReducer(configReducer, {
     ...defaultUiConfig,
     showSubtitles: showModulesSubtitle ?? false,
@@ -49,5 +64,12 @@ export function ConfigProvider({ showModulesSubtitle, children }: ConfigProvider
     [],
   );
   const value = useMemo(() => ({ ...config, ...setters }), [config, setters]);
-  return <ConfigContext.Provider value={value}>{children}</ConfigContext.Provider>;
+  const labels = useMemo(() => createLabels(translator), [translator]);
+  return (
+    <ConfigContext.Provider value={value}>
+      <LabelContext.Provider value={labels}>
+        <PopupOverlayContext.Provider value={popupOverlay}>{children}</PopupOverlayContext.Provider>
+      </LabelContext.Provider>
+    </ConfigContext.Provider>
+  );
 }

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { closeKeyboard, followKeyboard } from '../config/closeKeyboard';
 import type { EditorAction, EditorEvent, HtmlEditorHandle } from '../platform/editorPage';
 import { HtmlEditor } from '../platform/HtmlEditor';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
@@ -19,6 +20,8 @@ export type HtmlInputProps = {
   defaultInput?: string | null;
   onChange?: (html: string) => void;
   readonly?: boolean;
+  /** The toolbar takes room only while the user writes. */
+  showsToolsOnFocus?: boolean;
   title?: string;
   placeholder?: string;
   onHeightChange?: (height: number) => void;
@@ -37,21 +40,26 @@ function useEditorContent(defaultInput: string, isReady: boolean, isFocused: boo
   const editor = useRef<HtmlEditorHandle>(null);
   /** What the editor shows, as far as it was set or reported. */
   const shownHtml = useRef('');
+  /** The last input that was shown, or that the editor itself had reported. */
   const lastInput = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!isReady || defaultInput === lastInput.current || (isFocused && defaultInput !== '')) {
+    if (!isReady || defaultInput === lastInput.current) {
+      return;
+    }
+    // The caller usually hands back what the editor reported: nothing to do then.
+    const isShown = defaultInput === shownHtml.current;
+    if (!isShown && isFocused && defaultInput !== '') {
       return;
     }
     lastInput.current = defaultInput;
-    // The caller usually hands back what the editor reported: nothing to do then.
-    if (defaultInput === shownHtml.current) {
+    if (isShown) {
       return;
     }
     shownHtml.current = defaultInput;
     editor.current?.send({ type: 'content', html: sanitizeHtml(defaultInput) });
     if (defaultInput === '' && Keyboard.isVisible()) {
-      Keyboard.dismiss();
+      closeKeyboard();
     }
   }, [defaultInput, isReady, isFocused]);
 
@@ -62,6 +70,7 @@ export function HtmlInput({
   defaultInput,
   onChange,
   readonly = false,
+  showsToolsOnFocus = false,
   title,
   placeholder = '',
   onHeightChange,
@@ -96,6 +105,11 @@ export function HtmlInput({
       editor.current?.send({ type: 'options', options });
     }
   }, [editor, isReady, options]);
+
+  useEffect(
+    () => (isFocused ? followKeyboard(() => editor.current?.send({ type: 'blur' })) : undefined),
+    [editor, isFocused],
+  );
 
   const handleEvent = (event: EditorEvent) => {
     switch (event.type) {
@@ -143,6 +157,7 @@ export function HtmlInput({
       </ScrollView>
       {!readonly && isReady && (
         <HtmlToolbar
+          isHidden={showsToolsOnFocus && !isFocused}
           activeActions={activeActions}
           onAction={(action, value) => editor.current?.send({ type: 'run', action, value })}
           style={styleToolbar}

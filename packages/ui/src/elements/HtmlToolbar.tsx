@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Label, useLabels } from '../config/labels';
 import type { EditorAction } from '../platform/editorPage';
 import { keepFocusProps } from '../platform/keepFocusProps';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -7,7 +8,7 @@ import { isSafeUrl } from '../utils/html';
 import { Icon } from './Icon';
 import { Input } from './Input';
 
-const tools: { action: EditorAction; iconName: string; label: string }[] = [
+const tools: { action: EditorAction; iconName: string; label: Label }[] = [
   { action: 'bold', iconName: 'type-bold', label: 'Bold' },
   { action: 'italic', iconName: 'type-italic', label: 'Italic' },
   { action: 'insertUnorderedList', iconName: 'list-ul', label: 'Bulleted list' },
@@ -21,6 +22,7 @@ const tools: { action: EditorAction; iconName: string; label: string }[] = [
 ];
 
 export type HtmlToolbarProps = {
+  isHidden: boolean;
   activeActions: EditorAction[];
   onAction: (action: EditorAction, value?: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -45,14 +47,15 @@ function LinkInput({ onSubmit }: { onSubmit: (address: string | null) => void })
         color={Colors.text}
         touchable
         onPress={() => onSubmit(address)}
-        style={styles.tool}
+        style={styles.linkButton}
       />
     </View>
   );
 }
 
-export function HtmlToolbar({ activeActions, onAction, style }: HtmlToolbarProps) {
+export function HtmlToolbar({ isHidden, activeActions, onAction, style }: HtmlToolbarProps) {
   const Colors = useThemeColor();
+  const { getLabel } = useLabels();
   const [isLinkOpen, setIsLinkOpen] = useState(false);
 
   const handlePress = (action: EditorAction) => {
@@ -74,35 +77,39 @@ export function HtmlToolbar({ activeActions, onAction, style }: HtmlToolbarProps
     }
   };
 
+  // The address of a link is written outside the editor.
+  if (isHidden && !isLinkOpen) {
+    return null;
+  }
   return (
     <View style={[{ backgroundColor: Colors.backgroundColor }, style]}>
       {isLinkOpen && <LinkInput onSubmit={handleLink} />}
-      <View {...keepFocusProps}>
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="always"
-          showsHorizontalScrollIndicator={false}
-        >
-          {tools.map(({ action, iconName, label }) => (
+      <View {...keepFocusProps} style={styles.tools}>
+        {tools.map(({ action, iconName, label }) => (
+          <Pressable
+            key={action}
+            accessibilityRole="button"
+            accessibilityLabel={getLabel(label)}
+            onPress={() => handlePress(action)}
+            style={styles.tool}
+          >
             <Icon
-              key={action}
               name={iconName}
               size={20}
               color={activeActions.includes(action) ? Colors.primaryColor.background : Colors.text}
-              touchable
-              onPress={() => handlePress(action)}
-              accessibilityLabel={label}
-              style={styles.tool}
             />
-          ))}
-        </ScrollView>
+          </Pressable>
+        ))}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tool: { width: 44, height: 44 },
+  // All ten stay in sight, however narrow the box.
+  tools: { flexDirection: 'row' },
+  tool: { flex: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  linkButton: { width: 44, height: 44 },
   linkRow: { flexDirection: 'row', alignItems: 'center' },
   linkInput: { flex: 1, minHeight: 44, paddingHorizontal: 12 },
 });

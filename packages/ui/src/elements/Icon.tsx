@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLabels } from '../config/labels';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getTouchSlop } from '../utils/commonStyles';
-import { getIconLabel } from '../utils/getIconLabel';
 import { BootstrapIcon } from './BootstrapIcon';
 
 export type IconProps = {
@@ -32,6 +32,7 @@ export function Icon({
   style,
 }: IconProps) {
   const Colors = useThemeColor();
+  const { getIconLabel } = useLabels();
 
   if (!visible) {
     return null;

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { closeKeyboard } from '../config/closeKeyboard';
 import type { EditorCommand, EditorEvent } from '../platform/editorPage';
 import type { TrackSliderProps } from '../platform/TrackSlider';
 import { HtmlInput } from './HtmlInput';
@@ -75,6 +76,28 @@ describe('HtmlInput', () => {
     await report({ type: 'focus' });
     await rerender(<HtmlInput defaultInput="" />);
     expect(takeContents()).toEqual(['']);
+  });
+
+  it('empties itself after a comment was sent, also while it keeps the focus', async () => {
+    const { rerender } = await render(<HtmlInput defaultInput="" />);
+    await report({ type: 'ready' });
+    await report({ type: 'focus' });
+    await report({ type: 'change', html: 'sent' });
+    await rerender(<HtmlInput defaultInput="sent" />);
+    takeContents();
+    await rerender(<HtmlInput defaultInput="" />);
+    expect(takeContents()).toEqual(['']);
+  });
+
+  it('lets others close its keyboard', async () => {
+    await render(<HtmlInput />);
+    await report({ type: 'ready' });
+    await report({ type: 'focus' });
+    mockEditor.sent = [];
+    closeKeyboard();
+    await report({ type: 'blur' });
+    closeKeyboard();
+    expect(mockEditor.sent).toEqual([{ type: 'blur' }]);
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -10,9 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button, type ButtonProps } from '../buttons/Button';
+import { PopupOverlayContext } from '../config/PopupOverlayContext';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
+import { ownClickProps } from '../platform/ownClickProps';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
@@ -101,6 +103,7 @@ export function Alert({
 }: AlertProps) {
   const Colors = useThemeColor();
   const window = useWindowDimensions();
+  const overlay = useContext(PopupOverlayContext);
 
   const cancel = cancelButtonConfig;
   const hasCancelButton = cancel != null && !cancel.hide && !cancel.showInHeader;
@@ -113,47 +116,50 @@ export function Alert({
       visible={visible}
       onRequestClose={() => cancel?.onPress?.()}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <Card
-          style={[
-            styles.card,
-            { width: window.width * 0.9, maxHeight: window.height * 0.7 },
-            style,
-          ]}
-        >
-          <AlertHeader
-            title={title}
-            noBoldTitle={noBoldTitle}
-            titleStyle={titleStyle}
-            cancelButtonConfig={cancel}
-            closeLabel={translator('Base_Cancel')}
-          />
-          <View style={styles.body}>{children}</View>
-          {(hasCancelButton || hasConfirmButton) && (
-            <View style={[styles.buttons, buttonsContainerStyle]}>
-              {hasCancelButton && (
-                <Button
-                  title={translator('Base_Cancel')}
-                  color={Colors.errorColor}
-                  iconName="x-lg"
-                  width={BUTTON_WIDTH}
-                  {...getButtonProps(cancel)}
-                  style={styles.cancelButton}
-                />
-              )}
-              {hasConfirmButton && (
-                <Button
-                  title={translator('Base_OK')}
-                  color={Colors.primaryColor}
-                  iconName="check-lg"
-                  width={BUTTON_WIDTH}
-                  {...getButtonProps(confirmButtonConfig)}
-                />
-              )}
-            </View>
-          )}
-        </Card>
-      </KeyboardAvoidingView>
+      <View {...ownClickProps} style={styles.window}>
+        <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+          <Card
+            style={[
+              styles.card,
+              { width: window.width * 0.9, maxHeight: window.height * 0.7 },
+              style,
+            ]}
+          >
+            <AlertHeader
+              title={title}
+              noBoldTitle={noBoldTitle}
+              titleStyle={titleStyle}
+              cancelButtonConfig={cancel}
+              closeLabel={translator('Base_Cancel')}
+            />
+            <View style={styles.body}>{children}</View>
+            {(hasCancelButton || hasConfirmButton) && (
+              <View style={[styles.buttons, buttonsContainerStyle]}>
+                {hasCancelButton && (
+                  <Button
+                    title={translator('Base_Cancel')}
+                    color={Colors.errorColor}
+                    iconName="x-lg"
+                    width={BUTTON_WIDTH}
+                    {...getButtonProps(cancel)}
+                    style={styles.cancelButton}
+                  />
+                )}
+                {hasConfirmButton && (
+                  <Button
+                    title={translator('Base_OK')}
+                    color={Colors.primaryColor}
+                    iconName="check-lg"
+                    width={BUTTON_WIDTH}
+                    {...getButtonProps(confirmButtonConfig)}
+                  />
+                )}
+              </View>
+            )}
+          </Card>
+        </KeyboardAvoidingView>
+        {overlay}
+      </View>
     </Modal>
   );
 }
@@ -165,6 +171,7 @@ function getButtonProps(config: AlertButtonConfig): ButtonProps {
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   backdrop: {
     flex: 1,
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLabels } from '../config/labels';
 import { Icon, type IconProps } from '../elements/Icon';
 import { getTouchSlop } from '../utils/commonStyles';
-import { getIconLabel } from '../utils/getIconLabel';
 
 type Offsets = { top?: number; right?: number; bottom?: number; left?: number };
 
@@ -39,6 +39,7 @@ export function DoubleIcon({
   accessibilityLabel,
   style,
 }: DoubleIconProps) {
+  const { getIconLabel } = useLabels();
   return (
     <Pressable
       disabled={!touchable}

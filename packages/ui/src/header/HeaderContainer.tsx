@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { animationUtil } from '../config/animationUtil';
+import { useLabels } from '../config/labels';
 import { useConfig } from '../config/useConfig';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -25,6 +26,7 @@ export function HeaderContainer({
   style,
 }: HeaderContainerProps) {
   const colors = useThemeColor();
+  const { getLabel } = useLabels();
   const { showFilter } = useConfig();
   const [isUnfolded, setIsUnfolded] = useState(!forceHideByDefault && showFilter);
   const showFoldable = expandableFilter && isUnfolded;
@@ -53,7 +55,7 @@ export function HeaderContainer({
         <TouchableOpacity
           testID="filterChevron"
           accessibilityRole="button"
-          accessibilityLabel="Filters"
+          accessibilityLabel={getLabel('Filters')}
           accessibilityState={{ expanded: isUnfolded }}
           hitSlop={{ top: 8, bottom: 12 }}
           style={styles.chevron}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useLabels } from '../config/labels';
 import { Icon } from '../elements/Icon';
 import { Input } from '../elements/Input';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
-import { getIconLabel } from '../utils/getIconLabel';
 
 type EditableInputProps = {
   placeholder?: string;
@@ -23,6 +23,7 @@ export const EditableInput = ({
   numberOfLines = 1,
 }: EditableInputProps) => {
   const colors = useThemeColor();
+  const { getIconLabel } = useLabels();
   const commonStyles = getCommonStyles(colors);
   const [isLocked, setIsLocked] = useState(true);
   const defaultText = defaultValue ?? null;

@@ -1,6 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useLabels } from '../config/labels';
 import { HtmlInput } from '../elements/HtmlInput';
 import { Icon } from '../elements/Icon';
+import { keepFocusProps } from '../platform/keepFocusProps';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
 
@@ -25,6 +27,7 @@ export const MessageBox = ({
 }: MessageBoxProps) => {
   const isBlocked = disabled || isSending;
   const colors = useThemeColor();
+  const { getLabel } = useLabels();
   const commonStyles = getCommonStyles(colors);
 
   return (
@@ -35,22 +38,26 @@ export const MessageBox = ({
           onChange={onChange}
           placeholder={placeholder}
           readonly={isSending}
+          showsToolsOnFocus
         />
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Send"
-        accessibilityState={{ disabled: isBlocked }}
-        disabled={isBlocked}
-        onPress={() => onSend?.()}
-        style={[commonStyles.filter, styles.send]}
-      >
-        <Icon
-          name="send-fill"
-          size={24}
-          color={isBlocked ? colors.secondaryColor.background : undefined}
-        />
-      </TouchableOpacity>
+      {/* Without the focus the box gets lower, and the button would slip away from the press. */}
+      <View {...keepFocusProps} style={styles.sendArea}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={getLabel('Send')}
+          accessibilityState={{ disabled: isBlocked }}
+          disabled={isBlocked}
+          onPress={() => onSend?.()}
+          style={[commonStyles.filter, styles.send]}
+        >
+          <Icon
+            name="send-fill"
+            size={24}
+            color={isBlocked ? colors.secondaryColor.background : undefined}
+          />
+        </TouchableOpacity>
+      </View>
     </View>
   );
 };
@@ -58,9 +65,8 @@ export const MessageBox = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly', padding: 4 },
   editor: { flex: 1, marginRight: 8, overflow: 'hidden' },
+  sendArea: { width: '10%', minWidth: 44 },
   send: {
-    width: '10%',
-    minWidth: 44,
     height: 90,
     alignItems: 'center',
     justifyContent: 'center',

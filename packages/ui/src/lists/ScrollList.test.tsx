@@ -5,10 +5,12 @@ import { ScrollList, type ScrollListProps } from './ScrollList';
 
 // The rows without a viewport: the test itself reaches the end and pulls the rows.
 jest.mock('../platform/VirtualList', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
-  const shown: { props?: unknown } = {};
+  const shown: { props?: unknown; scrollToTop: jest.Mock } = { scrollToTop: jest.fn() };
   const VirtualList = (props: VirtualListProps<unknown>) => {
     shown.props = props;
+    useImperativeHandle(props.ref, () => ({ scrollToTop: shown.scrollToTop }), []);
     return (
       <View>
         {props.header}
@@ -131,6 +133,18 @@ describe('what is shown', () => {
     expect(screen.queryByText('row 1')).toBeNull();
     await list.change({ loadingList: false });
     expect(screen.getByText('row 1')).toBeTruthy();
+  });
+
+  it('starts at the top with another question, and keeps the place for the same one', async () => {
+    const { scrollToTop } = jest.requireMock('../platform/VirtualList').shown;
+    const list = await showList({ data: rows, question: 'steel' });
+    scrollToTop.mockClear();
+    await list.change({ loadingList: true });
+    await list.change({ loadingList: false, data: [...rows] });
+    await list.change({ fetchData: jest.fn() });
+    expect(scrollToTop).not.toHaveBeenCalled();
+    await list.change({ question: 'wood' });
+    expect(scrollToTop.mock.calls).toEqual([[{ animated: false }]]);
   });
 
   it.each<[string, Props, string]>([

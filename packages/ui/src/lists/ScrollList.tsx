@@ -4,6 +4,7 @@ import {
   type ReactElement,
   useCallback,
   useContext,
+  useLayoutEffect,
   useMemo,
   useRef,
 } from 'react';
@@ -18,11 +19,19 @@ import { type ScrollListAction, TopActions } from './TopActions';
 import { useListPaging } from './useListPaging';
 import { useSlowLoading } from './useSlowLoading';
 
-/** What every paged list takes. `fetchData` must keep its identity: a new one asks page 0 again. */
+/**
+ * What every paged list takes. `fetchData` must keep its identity: a new one asks page 0 again, and
+ * is another question unless `question` says otherwise.
+ */
 export type PagedListProps<T> = {
   data?: T[] | null;
   renderItem: (row: RowInfo<T>) => ReactElement | null;
   fetchData?: (page: number) => unknown;
+  /**
+   * What the rows answer: the search text, the chip, the filters. Another one (by identity) is shown
+   * from its first row; a refresh of the same one keeps the place.
+   */
+  question?: unknown;
   /** Page 0 is loading. */
   loadingList?: boolean;
   /** A later page is loading. */
@@ -62,6 +71,7 @@ function ScrollListView<T>({
   data: givenData,
   renderItem,
   fetchData = fetchNothing,
+  question = fetchData,
   loadingList = false,
   moreLoading = false,
   isListEnd = false,
@@ -93,7 +103,11 @@ function ScrollListView<T>({
   });
   const isSlow = useSlowLoading(loadingList);
 
-  const scrollToTop = useCallback(() => list.current?.scrollToTop(), []);
+  // Before the answer comes: rows that are shorter than the place would ask for page after page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each other question starts at its top.
+  useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [question]);
+
+  const scrollToTop = useCallback(() => list.current?.scrollToTop({ animated: true }), []);
   const followOffset = useCallback(
     (offset: number) => backToTopButton.current?.followOffset(offset),
     [],
@@ -113,32 +127,33 @@ function ScrollListView<T>({
   };
   const rowsStyle = useMemo(() => [styles.rows, style], [style]);
 
-  if (isSlow) {
-    return (
-      <View style={[styles.container, styles.loading]}>
-        <ActivityIndicator size="large" color={Colors.text} />
-      </View>
-    );
-  }
   return (
     <FooterContext value={footer}>
       <View style={styles.container}>
-        {!horizontal && <BackToTopButton ref={backToTopButton} onPress={scrollToTop} />}
-        {isEmpty && actions}
-        <VirtualList
-          ref={list}
-          data={data}
-          renderItem={renderItem}
-          header={isEmpty ? null : actions}
-          footer={FOOTER}
-          horizontal={horizontal}
-          scrollEnabled={isScrollEnabled}
-          style={rowsStyle}
-          onEndReached={handleEndReached}
-          onRefresh={disabledRefresh ? undefined : handleRefresh}
-          onScrollOffset={followOffset}
-          onVisibleRowsChange={onViewableItemsChanged}
-        />
+        {isSlow && (
+          <View style={styles.loading}>
+            <ActivityIndicator size="large" color={Colors.text} />
+          </View>
+        )}
+        {/* Hidden rows keep their place for the answer. */}
+        <View aria-hidden={isSlow} style={[styles.container, isSlow && styles.hidden]}>
+          {!horizontal && <BackToTopButton ref={backToTopButton} onPress={scrollToTop} />}
+          {isEmpty && actions}
+          <VirtualList
+            ref={list}
+            data={data}
+            renderItem={renderItem}
+            header={isEmpty ? null : actions}
+            footer={FOOTER}
+            horizontal={horizontal}
+            scrollEnabled={isScrollEnabled}
+            style={rowsStyle}
+            onEndReached={handleEndReached}
+            onRefresh={disabledRefresh ? undefined : handleRefresh}
+            onScrollOffset={followOffset}
+            onVisibleRowsChange={onViewableItemsChanged}
+          />
+        </View>
       </View>
     </FooterContext>
   );
@@ -149,6 +164,7 @@ export const ScrollList = memo(ScrollListView) as typeof ScrollListView;
 
 const styles = StyleSheet.create({
   container: { flex: 1, width: '100%' },
-  loading: { justifyContent: 'center', alignItems: 'center' },
+  loading: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   rows: { paddingTop: 7 },
 });

@@ -11,6 +11,7 @@ export type SingleSelectScrollListProps<T> = Pick<
   | 'data'
   | 'renderItem'
   | 'fetchData'
+  | 'question'
   | 'loadingList'
   | 'moreLoading'
   | 'isListEnd'

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useLabels } from '../config/labels';
 import { editorPage, type HtmlEditorHandle, type HtmlEditorProps } from './editorPage';
 
 export function HtmlEditor({
@@ -6,6 +7,7 @@ export function HtmlEditor({
   height,
   onEvent,
 }: HtmlEditorProps & { ref?: Ref<HtmlEditorHandle> }) {
+  const { getLabel } = useLabels();
   const frame = useRef<HTMLIFrameElement>(null);
   const latestOnEvent = useRef(onEvent);
   useLayoutEffect(() => {
@@ -32,7 +34,7 @@ export function HtmlEditor({
   return (
     <iframe
       ref={frame}
-      title="Text editor"
+      title={getLabel('Text editor')}
       srcDoc={editorPage}
       // Its own origin: nothing in a text reaches the app's session.
       sandbox="allow-scripts"

@@ -23,7 +23,7 @@ import {
 import { useStableCallback } from '../utils/hooks';
 
 export type RowInfo<T> = { item: T; index: number };
-export type VirtualListHandle = { scrollToTop: () => void };
+export type VirtualListHandle = { scrollToTop: (options: { animated: boolean }) => void };
 
 export type VirtualListProps<T> = {
   ref?: Ref<VirtualListHandle>;
@@ -99,7 +99,9 @@ function VirtualListView<T>({
   const list = useRef<FlatList<T>>(null);
   useImperativeHandle(
     ref,
-    () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }),
+    () => ({
+      scrollToTop: ({ animated }) => list.current?.scrollToOffset({ offset: 0, animated }),
+    }),
     [],
   );
 

@@ -24,7 +24,8 @@ export type EditorOptions = {
 export type EditorCommand =
   | { type: 'options'; options: EditorOptions }
   | { type: 'content'; html: string }
-  | { type: 'run'; action: EditorAction; value?: string };
+  | { type: 'run'; action: EditorAction; value?: string }
+  | { type: 'blur' };
 
 /** From the editor's page. */
 export type EditorEvent =
@@ -102,6 +103,8 @@ function receive(command) {
     editor.classList.toggle('empty', isEmpty());
   } else if (command.type === 'run') {
     run(command.action, command.value);
+  } else if (command.type === 'blur') {
+    editor.blur();
   } else if (command.type === 'options') {
     const options = command.options;
     editor.contentEditable = String(!options.readonly);

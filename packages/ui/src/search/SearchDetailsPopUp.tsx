@@ -86,6 +86,7 @@ export function SearchDetailsPopUp<T>({
           data={objectList}
           renderItem={renderRecord}
           fetchData={fetchPage}
+          question={field.text || null}
           loadingList={loadingList}
           moreLoading={moreLoading}
           isListEnd={isListEnd}

@@ -1,0 +1,2 @@
+/** On a phone a drag that another view took over presses nothing. */
+export function ignoreNextClick(): void {}
