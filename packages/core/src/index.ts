@@ -85,7 +85,7 @@ export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCr
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
-export { useReplyObject } from './server/useReplyObject';
+export { useAnswer } from './server/useAnswer';
 export { YavActionApi } from './server/YavActionApi';
 export type { ServerRecord } from './values/records';
 
@@ -146,6 +146,7 @@ export { Translator } from './languages/Translator';
 export { configI18n } from './translations/configI18n';
 export { getTranslations } from './translations/getTranslations';
 export { i18nProvider } from './translations/i18nProvider';
+export * from './translations/TextTable';
 export { type TextTranslator, useTranslator } from './translations/useTranslator';
 
 // Storage

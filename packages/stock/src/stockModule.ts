@@ -1,4 +1,4 @@
-import { lazyScreen, type Module } from '@yav/core';
+import { lazyScreen, type Module, uncheckedText } from '@yav/core';
 import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
 import { useStockHeaders } from './headers/useStockHeaders';
 import { stock_modelAPI } from './models/stock_modelAPI';
@@ -12,8 +12,9 @@ import { fr } from './translations/fr';
 
 export const StockModule: Module = {
   name: 'app-stock',
-  title: 'Stock',
-  subtitle: 'Stock',
+  // The word is the same in both languages.
+  title: uncheckedText('Stock'),
+  subtitle: uncheckedText('Stock'),
   icon: 'boxes',
   compatibilityYAV: { moduleName: 'zolvec-stock', downToVersion: '7.1.0' },
   menus: {

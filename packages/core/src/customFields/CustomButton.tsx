@@ -1,6 +1,7 @@
 import { Button, useThemeColor } from '@yav/ui';
 import { runServerCall } from '../server/handlerApiCall';
 import { useSaveOnce } from '../store/useSaveOnce';
+import { uncheckedText } from '../translations/TextTable';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { executeButtonAction } from './customFieldApi';
 import type { StudioField } from './StudioField';
@@ -23,7 +24,7 @@ export function CustomButton({
     runServerCall({
       fetchFunction: () => executeButtonAction(item.onClick, item.uniqueModel, objectState),
       // A failure is told with the button's own title.
-      action: title,
+      action: uncheckedText(title),
     }),
   );
 

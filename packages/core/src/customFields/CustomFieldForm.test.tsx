@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
 import { httpApiProvider } from '../server/HttpApiProvider';
+import { uncheckedText } from '../translations/TextTable';
 import { CustomFieldForm } from './CustomFieldForm';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
@@ -43,7 +44,9 @@ beforeEach(() => {
   });
 });
 
-const ACTIONS = [{ key: 'save', titleKey: 'Save', useDefaultAction: true, postActions }];
+const ACTIONS = [
+  { key: 'save', titleKey: uncheckedText('Save'), useDefaultAction: true, postActions },
+];
 
 async function openForm(roles: { id: number }[] = []) {
   const store = configGlobalStore({

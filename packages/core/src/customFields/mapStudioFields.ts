@@ -1,6 +1,7 @@
 import { HorizontalRule, Label, type ThemeColors } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import type { FormField, FormFieldType, FormPanel, FormRule } from '../forms/FormConfig';
+import { uncheckedText } from '../translations/TextTable';
 import { CustomButton } from './CustomButton';
 import { CustomPicker } from './CustomPicker';
 import { CustomSearchBar } from './CustomSearchBar';
@@ -103,7 +104,7 @@ function getObjectInput(item: StudioField, widget?: string): Partial<FormField> 
 function createDataField(item: StudioField, definitions: StudioField[]): Partial<FormField> {
   const hidingFormula = combinedFormula('||', item.hideIf, reverseFormula(item.showIf));
   return {
-    helperKey: item.help ?? undefined,
+    helperKey: item.help ? uncheckedText(item.help) : undefined,
     required: item.required,
     requiredIf: createCondition(item.requiredIf),
     readonly: item.readonly,
@@ -141,13 +142,14 @@ function createField(
 
 function createPanel({ type, title, sequence, widgetAttrs }: StudioField): FormPanel {
   const place: FormPanel = { order: sequence, colSpan: 12, direction: 'column' };
-  if (type === 'spacer') return { ...place, titleKey: title };
+  const titleKey = title == null ? undefined : uncheckedText(title);
+  if (type === 'spacer') return { ...place, titleKey };
 
   const { canCollapse, tab, showTitle } = readContainer(widgetAttrs);
   return {
     ...place,
     // The studio sets the attribute on panels that are to stand without their title.
-    titleKey: canCollapse || tab || !showTitle ? title : undefined,
+    titleKey: canCollapse || tab || !showTitle ? titleKey : undefined,
     isCollapsible: Boolean(canCollapse),
   };
 }

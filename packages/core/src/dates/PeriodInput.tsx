@@ -1,6 +1,7 @@
 import { Label } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { DateInput, type DateInputProps } from './DateInput';
 
@@ -76,7 +77,7 @@ export function PeriodInput(props: PeriodInputProps) {
   const I18n = useTranslator();
   const { start, end, changeStart, changeEnd } = usePeriod(props);
 
-  const input = (titleKey: string, config: SideConfig, side: Partial<DateInputProps>) => (
+  const input = (titleKey: TextKey, config: SideConfig, side: Partial<DateInputProps>) => (
     <DateInput
       title={showTitle ? I18n.t(titleKey) : undefined}
       mode="date"

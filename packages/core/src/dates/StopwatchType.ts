@@ -1,12 +1,13 @@
 import type { ThemeColors } from '@yav/ui';
 import type { TextTranslator } from '../translations/i18nProvider';
+import type { TextKey } from '../translations/TextTable';
 
 /** Timers of the server count the first four by these numbers. */
 const status = { Ready: 1, InProgress: 2, Paused: 3, Finished: 4, Canceled: 5 } as const;
 
 export type StopwatchStatus = number;
 
-const LOOKS: Record<StopwatchStatus, { titleKey: string; color: keyof ThemeColors }> = {
+const LOOKS: Record<StopwatchStatus, { titleKey: TextKey; color: keyof ThemeColors }> = {
   [status.Ready]: { titleKey: 'Stopwatch_Status_Ready', color: 'secondaryColor' },
   [status.InProgress]: { titleKey: 'Stopwatch_Status_InProgress', color: 'progressColor' },
   [status.Paused]: { titleKey: 'Stopwatch_Status_Paused', color: 'cautionColor' },
@@ -18,7 +19,7 @@ export const StopwatchType = {
   status,
 
   getStatus: (value: StopwatchStatus, translator: Pick<TextTranslator, 't'>): string =>
-    translator.t(LOOKS[value]?.titleKey ?? ''),
+    LOOKS[value] ? translator.t(LOOKS[value].titleKey) : '',
 
   getStatusBorderColor: (value: StopwatchStatus, colors: ThemeColors): string => {
     const color = colors[LOOKS[value]?.color ?? 'secondaryColor'];

@@ -5,6 +5,7 @@ import { HeaderBandHelper } from '../header/HeaderBandHelper';
 import { useHeaderActions } from '../header/useHeaderActions';
 import { useHeaderBand } from '../header/useHeaderBand';
 import { HeaderOptionsMenu } from '../recordTools/HeaderOptionsMenu';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { checkNullString } from '../values/texts';
 import { BackIcon } from './BackIcon';
@@ -14,8 +15,7 @@ import { getShadow } from './getShadow';
 type HeaderProps = {
   /** The screen is the one that opens its menu. */
   mainScreen: boolean;
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   actionID?: string;
   shadedHeader?: boolean;
 };

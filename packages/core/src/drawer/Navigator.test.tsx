@@ -1,3 +1,4 @@
+import { uncheckedText } from '../translations/TextTable';
 import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
@@ -52,20 +53,27 @@ const UserScreen = () => <Text>profile</Text>;
 const modules: Module[] = [
   {
     name: 'Auth',
-    title: 'User',
-    menus: { user: { title: 'Profile', screen: 'UserScreen', isDefault: true } },
-    screens: { UserScreen: { title: 'Profile', component: UserScreen } },
+    title: uncheckedText('User'),
+    menus: { user: { title: uncheckedText('Profile'), screen: 'UserScreen', isDefault: true } },
+    screens: { UserScreen: { title: uncheckedText('Profile'), component: UserScreen } },
   },
   {
     name: 'app-stock',
-    title: 'Stock',
-    menus: { products: { title: 'Products', screen: LIST }, heading: { separator: true } },
+    title: uncheckedText('Stock'),
+    menus: {
+      products: { title: uncheckedText('Products'), screen: LIST },
+      heading: { separator: true },
+    },
     screens: {
-      [LIST]: { title: 'Products', component: ListScreen },
-      [PRODUCT]: { title: 'Product', component: ProductScreen },
+      [LIST]: { title: uncheckedText('Products'), component: ListScreen },
+      [PRODUCT]: { title: uncheckedText('Product'), component: ProductScreen },
     },
   },
-  { name: 'app-sale', title: 'Sale', menus: { orders: { title: 'Orders', screen: LIST } } },
+  {
+    name: 'app-sale',
+    title: uncheckedText('Sale'),
+    menus: { orders: { title: uncheckedText('Orders'), screen: LIST } },
+  },
 ];
 
 const state = {
@@ -128,8 +136,10 @@ test('a module that registers later adds its screens without restarting the open
   await act(async () =>
     modulesProvider.registerModule({
       name: 'app-dashboard',
-      menus: { board: { title: 'Board', screen: BOARD, parent: 'app-stock', order: -10 } },
-      screens: { [BOARD]: { title: 'Board', component: BoardScreen } },
+      menus: {
+        board: { title: uncheckedText('Board'), screen: BOARD, parent: 'app-stock', order: -10 },
+      },
+      screens: { [BOARD]: { title: uncheckedText('Board'), component: BoardScreen } },
     }),
   );
   expect(starts).toHaveBeenCalledTimes(1);

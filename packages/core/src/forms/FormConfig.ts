@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StoreState } from '../store/StoreState';
 import type { Dispatch } from '../store/useDispatch';
+import type { TextKey } from '../translations/TextTable';
 
 export type FormRuleContext = { objectState: any; storeState: StoreState };
 export type FormRule = (context: FormRuleContext) => boolean;
@@ -26,10 +27,9 @@ export type FormFieldDependency = (context: {
 }) => any;
 
 export type FormField = {
-  /** Translation key. */
-  titleKey?: string;
-  /** Translation key of a help text. */
-  helperKey?: string;
+  titleKey?: TextKey;
+  /** Of a help text. */
+  helperKey?: TextKey;
   type: FormFieldType;
   /** "custom", "file", "signature", "label", "star", "increment", "password" or "HTML"; else the type decides. */
   widget?: string;
@@ -50,8 +50,7 @@ export type FormField = {
 };
 
 export type FormPanel = {
-  /** Translation key. */
-  titleKey?: string;
+  titleKey?: TextKey;
   direction?: 'row' | 'column';
   /** Width in twelfths. */
   colSpan?: number;

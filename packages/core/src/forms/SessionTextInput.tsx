@@ -1,6 +1,7 @@
 import { Icon, IconInput, Text, useThemeColor } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { checkNullString } from '../values/texts';
 
@@ -18,8 +19,7 @@ export type SessionTextInputProps = {
 
 type OwnProps = {
   iconName: string;
-  /** Translation key. */
-  placeholder: string;
+  placeholder: TextKey;
   required?: boolean;
   showReadOnlyAsLabel?: boolean;
   secureTextEntry?: boolean;

@@ -1,4 +1,5 @@
 import type { Schema } from 'yup';
+import { type TextKey, uncheckedText } from '../translations/TextTable';
 import type { FormConfig, FormField } from './FormConfig';
 import { getFields } from './formLayout';
 import type { RecordData } from './formRecordApi';
@@ -10,14 +11,14 @@ type Rule = (...options: unknown[]) => Schema;
 export type FormValidationError = {
   /** Path of the field. */
   attr: string;
-  /** Translation key, or a text of the validation library. */
-  message: string;
+  /** A key, or a text of the validation library. */
+  message: TextKey;
   values: Record<string, unknown> | null;
   translatable: boolean;
 };
 
 const DAY = '\\d{4}-\\d{2}-\\d{2}';
-const FORMATS: Record<string, { pattern: RegExp; message: string }> = {
+const FORMATS: Record<string, { pattern: RegExp; message: TextKey }> = {
   phone: {
     pattern: /^\+*\(?\d{1,4}\)?[\d\s\-./]*$/,
     message: 'Base_FormValidation_PhoneNumber',
@@ -137,8 +138,8 @@ export function readValidationMessage(
 ): Pick<FormValidationError, 'message' | 'values'> {
   const { key, values } = (message ?? {}) as { key?: string; values?: Record<string, unknown> };
   return key == null
-    ? { message: String(message), values: null }
-    : { message: key, values: values ?? null };
+    ? { message: uncheckedText(String(message)), values: null }
+    : { message: uncheckedText(key), values: values ?? null };
 }
 
 type Failure = { path?: string; message: unknown };

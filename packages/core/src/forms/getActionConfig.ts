@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { isDone } from '../store/createServerAction';
 import type { Dispatch } from '../store/useDispatch';
 import type { TextTranslator } from '../translations/i18nProvider';
+import type { TextKey } from '../translations/TextTable';
 import type { FormConfig, FormRule, FormRuleContext } from './FormConfig';
 import type { RecordData } from './formRecordApi';
 import { createRecord, deleteRecord, refreshRecord, updateRecord } from './formSlice';
@@ -19,8 +20,8 @@ export type FormActionContext = FormRuleContext & {
 export type FormAction = {
   key: string;
   type: 'create' | 'update' | 'refresh' | 'delete' | 'reset' | 'custom';
-  /** Translation key; the type has one of its own. */
-  titleKey?: string;
+  /** The type has one of its own. */
+  titleKey?: TextKey;
   iconName?: string;
   color?: Color;
   /**
@@ -35,6 +36,8 @@ export type FormAction = {
   disabledIf?: FormRule;
   hideIf?: FormRule;
   readonlyAfterAction?: boolean;
+  /** Its success means that the server has all that was typed; a matter of the type if absent. */
+  savesRecord?: boolean;
 };
 
 export type ConfiguredFormAction = FormAction & {
@@ -43,7 +46,7 @@ export type ConfiguredFormAction = FormAction & {
   onPress: () => unknown;
 };
 
-const TITLES: Record<string, string> = {
+const TITLES: Record<string, TextKey> = {
   create: 'Base_FormAction_Create',
   update: 'Base_FormAction_Update',
   refresh: 'Base_FormAction_Refresh',

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { headerActionsProvider } from './HeaderActionsProvider';
 
 /** Offers in the options menu of a screen's header to load the screen anew. */
-export function useRefreshAction(actionID: string | null, titleKey: string, load: () => unknown) {
+export function useRefreshAction(actionID: string | null, titleKey: TextKey, load: () => unknown) {
   const I18n = useTranslator();
 
   useEffect(() => {

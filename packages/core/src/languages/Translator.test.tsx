@@ -1,15 +1,23 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
+import { useMemo } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { storage } from '../storage/storage';
 import { configI18n } from '../translations/configI18n';
+import { i18nProvider } from '../translations/i18nProvider';
+import { uncheckedText } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { Translator } from './Translator';
 
+const drawings = jest.fn();
+
 function Greeting() {
-  return <Text>{useTranslator().t('Greeting')}</Text>;
+  const { t } = useTranslator();
+  drawings();
+  // What depends on `t` alone has to follow the language, too.
+  return <Text>{useMemo(() => t(uncheckedText('Greeting')), [t])}</Text>;
 }
 
 const createStore = () =>
@@ -63,6 +71,14 @@ test('the user gets their language at once, and the texts of the server when the
   await act(async () => answer({ data: { translation } }));
   expect(screen.getByText('Coucou')).toBeTruthy();
   expect(storage.getItem('language.fr')).toEqual({ Greeting: 'Coucou' });
+
+  drawings.mockClear();
+  await act(async () => {
+    i18nProvider.i18n.addTexts('fr', { Greeting: 'Coucou' });
+    i18nProvider.i18n.addTexts('de', { Greeting: 'Hallo' });
+    i18nProvider.i18n.changeLanguage('fr');
+  });
+  expect(drawings).not.toHaveBeenCalled();
 });
 
 test('without the server the stored texts serve, and nothing is stored', async () => {

@@ -10,7 +10,7 @@ const WARNINGS = {
     notFound: 'Base_Compatibility_NotFoundDetails',
     outOfBounds: 'Base_Compatibility_ErrorDetails',
   },
-};
+} as const;
 
 /** Why the server doesn't allow a module or a menu; null when it does. */
 export function getCompatibilityWarning(

@@ -1,14 +1,21 @@
 import type { Module } from '../modules/Module';
+import { uncheckedText } from '../translations/TextTable';
 import { getDefaultMenuKey } from './getDefaultMenuKey';
 import { getDefaultModule } from './getDefaultModule';
 import { isMenuIncompatible } from './isMenuIncompatible';
 import { processModules } from './processModules';
 
-const auth: Module = { name: 'Auth', menus: { user: { title: 'User', isDefault: true } } };
+const auth: Module = {
+  name: 'Auth',
+  menus: { user: { title: uncheckedText('User'), isDefault: true } },
+};
 const stock: Module = {
   name: 'app-stock',
   compatibilityYAV: { moduleName: 'server-stock', downToVersion: '8.2.0' },
-  menus: { products: { title: 'Products' }, moves: { title: 'Moves' } },
+  menus: {
+    products: { title: uncheckedText('Products') },
+    moves: { title: uncheckedText('Moves') },
+  },
 };
 
 const menuKeys = (modules: Module[]) =>
@@ -63,12 +70,12 @@ test('menus and sub-menus move to the parent they name, and the declarations sta
   const dashboards: Module = {
     name: 'app-dashboard',
     menus: {
-      first: { title: 'First', parent: 'Auth' },
-      late: { title: 'Late', parent: 'app-later' },
+      first: { title: uncheckedText('First'), parent: 'Auth' },
+      late: { title: uncheckedText('Late'), parent: 'app-later' },
       group: {
-        title: 'Group',
+        title: uncheckedText('Group'),
         parent: 'Auth',
-        subMenus: { sub: { title: 'Sub', parent: 'moves' } },
+        subMenus: { sub: { title: uncheckedText('Sub'), parent: 'moves' } },
       },
     },
   };

@@ -9,6 +9,7 @@ import type { ObjectFieldSchema } from '../server/schemaContructor';
 import type { StoreState } from '../store/StoreState';
 import type { Dispatch } from '../store/useDispatch';
 import type { TranslationTable } from '../translations/formatResources';
+import type { TextKey } from '../translations/TextTable';
 
 /** The server module, and the range of its versions, that a module or a menu works with. */
 export type ModuleCompatibility = {
@@ -22,8 +23,7 @@ export type ModuleCompatibility = {
 };
 
 export type ModuleMenu = {
-  /** Translation key. */
-  title?: string;
+  title?: TextKey;
   icon?: string;
   screen?: ScreenName;
   /** The menu that opens when the user picks the module. */
@@ -40,8 +40,7 @@ export type ModuleMenu = {
 };
 
 export type ModuleScreen = {
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   component: ComponentType<any>;
   /** The key under which the screen's header actions are registered. */
   actionID?: string;
@@ -60,8 +59,7 @@ export type ModuleToolContext = {
 /** A quick action of the floating toolbox. */
 export type ModuleTool = {
   key: string;
-  /** Translation key. */
-  title?: string;
+  title?: TextKey;
   iconName: string;
   /** The name of a colour entry of the theme. */
   color?: string;
@@ -92,10 +90,8 @@ export type ModuleRegister = (userId: number) => unknown;
  */
 export type Module = {
   name: string;
-  /** Translation key. */
-  title?: string;
-  /** Translation key. */
-  subtitle?: string;
+  title?: TextKey;
+  subtitle?: TextKey;
   icon?: string;
   disabled?: boolean;
   compatibilityYAV?: ModuleCompatibility;

@@ -2,6 +2,7 @@ import { formConfigsProvider } from '../forms/formConfigsProvider';
 import { getTypes } from '../selections/getTypes';
 import { objectFieldsProvider } from '../server/ObjectFieldsProvider';
 import { schemaContructor as schema } from '../server/schemaContructor';
+import { uncheckedText } from '../translations/TextTable';
 import { addModuleTypeObjects } from './addModuleTypeObjects';
 import { mergeModuleModels } from './mergeModuleModels';
 
@@ -64,7 +65,7 @@ test('a later declaration of a selection replaces or extends the fields that it 
     fields: {
       kept: { content: [{ value: 1 }] },
       replaced: { content: [{ value: 1 }] },
-      extended: { content: [{ value: 1, title: 'old' }, { value: 2 }] },
+      extended: { content: [{ value: 1, title: uncheckedText('old') }, { value: 2 }] },
     },
   };
   const added = {

@@ -1,3 +1,4 @@
+import { uncheckedText } from '../translations/TextTable';
 import { modulesProvider } from './modulesProvider';
 
 test('a module takes the place of the one of its name, else the last place', () => {
@@ -6,7 +7,7 @@ test('a module takes the place of the one of its name, else the last place', () 
   const before = modulesProvider.getModules();
   modulesProvider.registerCallback(heard);
 
-  modulesProvider.registerModule({ name: 'Auth', title: 'new' });
+  modulesProvider.registerModule({ name: 'Auth', title: uncheckedText('new') });
   modulesProvider.registerModule({ name: 'app-webview' });
   modulesProvider.unregisterCallback(heard);
   modulesProvider.init();

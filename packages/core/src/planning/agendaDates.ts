@@ -1,7 +1,8 @@
+import type { TextKey } from '../translations/TextTable';
 import { type DateValue, formatTwoNumber, toDate } from '../values/calendar';
 
-/** Translation keys; January is 0. */
-export const MONTHS = [
+/** January is 0. */
+export const MONTHS: TextKey[] = [
   'Base_MonthLong_January',
   'Base_MonthLong_February',
   'Base_MonthLong_March',
@@ -16,8 +17,8 @@ export const MONTHS = [
   'Base_MonthLong_December',
 ];
 
-/** Translation keys; Sunday is 0. */
-export const DAYS = [
+/** Sunday is 0. */
+export const DAYS: TextKey[] = [
   'Base_Day_Sun',
   'Base_Day_Mon',
   'Base_Day_Tue',
@@ -66,6 +67,6 @@ export function getLoadDate(value: DateValue): Date {
 export const isStartOfMonth = (value: DateValue): boolean => toDate(value).getDate() === 1;
 
 /** The month of the day after: a month's title stands on the last day of the month before. */
-export const getMonthName = (value: DateValue): string => MONTHS[addDays(value, 1).getMonth()];
+export const getMonthName = (value: DateValue): TextKey => MONTHS[addDays(value, 1).getMonth()];
 
-export const getShortName = (value: DateValue): string => DAYS[toDate(value).getDay()];
+export const getShortName = (value: DateValue): TextKey => DAYS[toDate(value).getDay()];

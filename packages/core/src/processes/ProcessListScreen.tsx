@@ -20,7 +20,7 @@ const STATUSES = [
   { key: ProcessStatus.InProgress, titleKey: 'Base_Loader_Status_InProgress' },
   { key: ProcessStatus.Success, titleKey: 'Base_Loader_Status_Success' },
   { key: ProcessStatus.Failed, titleKey: 'Base_Loader_Status_Failed' },
-];
+] as const;
 
 const isOfToday = ({ status, startedDate }: ProcessItem) =>
   status === ProcessStatus.InProgress || (startedDate !== null && isToday(startedDate));

@@ -6,6 +6,7 @@ import { type ScreenArguments, type ScreenName, uncheckedScreen } from '../scree
 import { useNavigation } from '../screens/useNavigation';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 
 /** The screen that creates a record, and its parameters, read at the press. */
@@ -18,8 +19,7 @@ type CreationScreen = {
 
 type CreationHeader = CreationScreen & {
   key: string;
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   /** Class name of the record that is created: who may not create one isn't offered it. */
   model: string;
   /** A further reason not to offer it. */

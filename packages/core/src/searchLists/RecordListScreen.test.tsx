@@ -4,6 +4,7 @@ import { Text } from '@yav/ui';
 import { Provider } from 'react-redux';
 import { uncheckedScreen } from '../screens/ScreenParams';
 import { initSelections } from '../selections/selectionProvider';
+import { uncheckedText } from '../translations/TextTable';
 import { type RecordCardProps, RecordListScreen, type RecordListTable } from './RecordListScreen';
 
 const mockNavigate = jest.fn();
@@ -27,7 +28,7 @@ const ORDERS: RecordListTable<Order> = {
   Card: ({ record, onOpen }: RecordCardProps<Order>) => (
     <Text onPress={() => onOpen(record)}>{record.name}</Text>
   ),
-  placeholder: 'Reference',
+  placeholder: uncheckedText('Reference'),
   displayRecord: ({ name }) => name,
   pickers: [
     {
@@ -42,7 +43,7 @@ test('lists, filters and opens records as its table says', async () => {
   const content = ['Draft', 'Open', 'Closed'].map((key, value) => ({
     key,
     value,
-    title: key,
+    title: uncheckedText(key),
     color: null,
   }));
   initSelections([{ modelName: 'db.Order', fields: { statusSelect: { content } } }]);

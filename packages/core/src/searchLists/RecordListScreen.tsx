@@ -4,6 +4,7 @@ import type { RecordOpening } from '../screens/ScreenParams';
 import type { ChipItem } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
 import { useSelector } from '../store/useSelector';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import { SearchListView } from './SearchListView';
@@ -33,8 +34,7 @@ export type RecordListTable<T extends ServerRecord> = RecordOpening<T> & {
   search: SliceFunction;
   /** Draws one record; memoised, for long lists. */
   Card: ComponentType<RecordCardProps<T>>;
-  /** Translation key. */
-  placeholder: string;
+  placeholder: TextKey;
   /** Without one the search takes typed text only. */
   scanKey?: string;
   displayRecord: (record: T) => string;

@@ -1,5 +1,6 @@
 import { TreeView, type TreeViewProps } from '@yav/ui';
 import { useCallback, useState } from 'react';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchListViewProps } from './SearchListView';
 import { SearchViewHeader } from './SearchViewHeader';
@@ -14,7 +15,7 @@ type ParentSearchProps<T> = {
   sliceParentFunction: SliceFunction;
   sliceParentFunctionData?: object;
   displayParentSearchValue: (record: T) => string;
-  searchParentPlaceholder?: string;
+  searchParentPlaceholder?: TextKey;
 };
 
 export type SearchTreeViewProps<T extends TreeRecord> = Omit<

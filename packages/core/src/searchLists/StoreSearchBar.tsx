@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { useDispatch } from '../store/useDispatch';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { SliceFunction } from './useListRequests';
 
@@ -17,10 +18,10 @@ type PassedOn =
 export type RecordSearchBarProps<T> = {
   defaultValue?: T | string | null;
   onChange?: (record: T | null) => void;
-  /** Translation key of the title and, without a `placeholderKey`, of the placeholder. */
-  title?: string;
+  /** Of the title and, without a `placeholderKey`, of the placeholder. */
+  title?: TextKey;
   showTitle?: boolean;
-  placeholderKey?: string;
+  placeholderKey?: TextKey;
   required?: boolean;
   readonly?: boolean;
   /** The field takes the codes scanned under this key; without one it has no scan icon. */
@@ -45,7 +46,7 @@ type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
 export function StoreSearchBar<T extends object>({
   defaultValue = null,
   onChange,
-  title = '',
+  title,
   showTitle = true,
   placeholderKey = title,
   showDetailsPopup = true,
@@ -73,8 +74,8 @@ export function StoreSearchBar<T extends object>({
 
   const field = {
     ...search,
-    title: showTitle ? t(title) : undefined,
-    placeholder: t(placeholderKey),
+    title: showTitle && title ? t(title) : undefined,
+    placeholder: placeholderKey && t(placeholderKey),
     value: defaultValue,
     onChangeValue: onChange,
     fetchData,

@@ -1,9 +1,10 @@
+import type { TextKey } from '../translations/TextTable';
+
 export type SelectionItem = {
   /** The name by which code calls the item; absent on items that only the server lists. */
   key?: string;
   value: number | string | boolean;
-  /** A translation key, or the server's own title. */
-  title?: string | null;
+  title?: TextKey | null;
   /** The name of a colour entry of the theme. */
   color?: string | null;
   order?: number | null;

@@ -1,4 +1,5 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
+import { uncheckedText } from '../translations/TextTable';
 import { getTypes } from './getTypes';
 import { initSelections, registerTypes } from './selectionProvider';
 import type { TypeObject } from './TypeObject';
@@ -11,20 +12,20 @@ const stockMove: TypeObject = {
     statusSelect: {
       useWebContent: true,
       content: [
-        { key: 'Planned', value: 2, title: 'Stock_Planned', color: 'plannedColor' },
-        { key: 'Draft', value: 1, title: 'Stock_Draft' },
+        { key: 'Planned', value: 2, title: uncheckedText('Stock_Planned'), color: 'plannedColor' },
+        { key: 'Draft', value: 1, title: uncheckedText('Stock_Draft') },
       ],
     },
     typeSelect: {
       content: [
-        { key: 'Sell', value: 'sell', title: 'Stock_Sell' },
-        { key: 'Buy', value: 'buy', title: 'Stock_Buy' },
+        { key: 'Sell', value: 'sell', title: uncheckedText('Stock_Sell') },
+        { key: 'Buy', value: 'buy', title: uncheckedText('Stock_Buy') },
       ],
     },
     isLate: {
       content: [
-        { key: 'Late', value: true, title: 'Stock_Late' },
-        { key: 'InTime', value: false, title: 'Stock_InTime' },
+        { key: 'Late', value: true, title: uncheckedText('Stock_Late') },
+        { key: 'InTime', value: false, title: uncheckedText('Stock_InTime') },
       ],
     },
   },

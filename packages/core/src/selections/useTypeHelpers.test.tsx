@@ -1,13 +1,14 @@
 import { renderHook } from '@testing-library/react-native';
 import { purpleTheme, ThemeProvider } from '@yav/ui';
+import { uncheckedText } from '../translations/TextTable';
 import { getRandomColor } from './getRandomColor';
 import { useTypeHelpers } from './useTypeHelpers';
 
 const { colors } = purpleTheme;
 const selection = {
   list: [
-    { value: 1, title: 'Draft', color: 'SUCCESSCOLOR' },
-    { value: 2, title: 'Planned' },
+    { value: 1, title: uncheckedText('Draft'), color: 'SUCCESSCOLOR' },
+    { value: 2, title: uncheckedText('Planned') },
     { value: 3, title: null },
   ],
 };

@@ -1,5 +1,6 @@
 import { showToastMessage } from '../device/showToastMessage';
 import { i18nProvider } from '../translations/i18nProvider';
+import type { TextKey } from '../translations/TextTable';
 import { apiProviderConfig } from './ApiProviderConfig';
 import { type CallOutcome, callServer, type FetchFunction, outcomeOfFailure } from './callServer';
 import { getApiResponseData } from './getApiResponseData';
@@ -20,8 +21,8 @@ export type ErrorOptions = { showErrorToast?: boolean; errorTracing?: boolean };
 export type ApiCallOptions<Data = any> = {
   fetchFunction: FetchFunction<Data>;
   data?: Data;
-  /** Translation key that names the operation to the user. */
-  action: string;
+  /** Names the operation to the user. */
+  action: TextKey;
   getState?: () => unknown;
   responseOptions?: ResponseOptions;
   errorOptions?: ErrorOptions;
@@ -34,7 +35,7 @@ type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'
 /** Servers end some of their messages themselves. */
 const endSentence = (text: string) => (/[.!?]\s*$/.test(text) ? text : `${text}.`);
 
-const translate = (key: string): string => i18nProvider.i18n.t(key);
+const translate = (key: TextKey): string => i18nProvider.i18n.t(key);
 
 function showResultToast(type: 'success' | 'error', text1: string, text2: string) {
   showToastMessage({ type, position: 'bottom', bottomOffset: 20, text1, text2 });
@@ -45,7 +46,7 @@ function showFailure({
   title,
   message,
 }: {
-  action: string;
+  action: TextKey;
   title: string;
   message: string;
 }) {
@@ -93,7 +94,7 @@ function reportFailure(outcome: CallOutcome, context: ReportContext): null | und
 
 /** Makes the failure handler of one operation. */
 export function handlerError(
-  action: string,
+  action: TextKey,
   { getState }: { getState?: () => unknown } = {},
   errorOptions?: ErrorOptions,
 ) {

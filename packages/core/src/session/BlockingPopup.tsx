@@ -2,13 +2,13 @@ import { Alert, Button, type Color, Text, useThemeColor } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from '../store/useDispatch';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { logout } from './authSlice';
 
 type BlockingPopupProps = {
   visible?: boolean;
-  /** Translation key. */
-  textKey: string;
+  textKey: TextKey;
   onRefresh: () => void;
   refreshColor: Color;
   buttonWidth: number;

@@ -1,10 +1,10 @@
 import { useThemeColor } from '@yav/ui';
+import type { TextKey } from '../translations/TextTable';
 import { BlockingPopup } from './BlockingPopup';
 
 type PopupApplicationInformationProps = {
   visible?: boolean;
-  /** Translation key. */
-  textKey: string;
+  textKey: TextKey;
   onRefresh: () => void;
 };
 

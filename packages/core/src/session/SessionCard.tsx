@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { LogoImage } from './LogoImage';
 import type { Session } from './Session';
@@ -54,7 +55,7 @@ function useLeaving() {
 function CardActions({ onEdit, onDelete }: { onEdit: () => void; onDelete: () => void }) {
   const I18n = useTranslator();
   const { backgroundColor, secondaryColor_dark, infoColor, errorColor } = useThemeColor();
-  const action = (name: string, label: string, borderColor: string, onPress: () => void) => (
+  const action = (name: string, label: TextKey, borderColor: string, onPress: () => void) => (
     <Icon
       name={name}
       size={18}

@@ -1,3 +1,4 @@
+import type { TextKey } from '../translations/TextTable';
 import type { Session } from './Session';
 
 export type SessionInputValues = Session & { password?: string | null };
@@ -10,8 +11,7 @@ type Rules = {
   hasName: boolean;
   hasPassword: boolean;
   hasDefault: boolean;
-  /** Translation key. */
-  button: string;
+  button: TextKey;
 };
 
 const LOGIN = 'Base_Connection_Login';

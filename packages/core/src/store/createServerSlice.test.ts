@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { uncheckedText } from '../translations/TextTable';
 import { createServerAction } from './createServerAction';
 import { createServerSlice } from './createServerSlice';
 import { getOwnedList } from './getOwnedList';
@@ -15,18 +16,21 @@ const fetchFunction = () => {
 
 const searchLines = createServerAction<{ moveId: number; page?: number }>('lines/search', {
   fetchFunction,
-  action: 'search lines',
+  action: uncheckedText('search lines'),
   responseOptions: { isArrayResponse: true, resturnTotalWithData: true },
 });
 const fetchLine = createServerAction<number>('lines/fetch', {
   fetchFunction,
-  action: 'fetch line',
+  action: uncheckedText('fetch line'),
 });
-const createLine = createServerAction<void>('lines/create', { fetchFunction, action: 'create' });
+const createLine = createServerAction<void>('lines/create', {
+  fetchFunction,
+  action: uncheckedText('create'),
+});
 
 const countLines = createServerAction<{ model: string; modelId: number }>('lines/count', {
   fetchFunction,
-  action: 'count lines',
+  action: uncheckedText('count lines'),
   responseOptions: { returnTotal: true },
 });
 
@@ -95,7 +99,7 @@ describe('createServerSlice', () => {
     const read = (name: string) =>
       createServerAction(name, {
         fetchFunction: () => new Promise((resolve) => pending.push(resolve)),
-        action: name,
+        action: uncheckedText(name),
       });
     const [fetchOne, fetchOther] = [read('fetchOne'), read('fetchOther')];
     const reducer = createServerSlice('shared', {
@@ -148,7 +152,7 @@ describe('createServerSlice', () => {
     const pending: ((answer: object) => void)[] = [];
     const fetchPlace = createServerAction<number>('places/fetch', {
       fetchFunction: () => new Promise((resolve) => pending.push(resolve)),
-      action: 'fetch place',
+      action: uncheckedText('fetch place'),
     });
     const slice = createServerSlice('places', {
       lists: { placeList: { action: searchLines } },

@@ -1,4 +1,5 @@
 import { configureStore, createSlice } from '@reduxjs/toolkit';
+import { uncheckedText } from '../translations/TextTable';
 import { createServerAction } from './createServerAction';
 import { generateInifiniteScrollCases } from './generateInifiniteScrollCases';
 
@@ -15,7 +16,7 @@ const rows = (count: number, name: string) =>
 function setUp() {
   const answers: Answer[] = [];
   const search = createServerAction<Search>('things/search', {
-    action: 'Search',
+    action: uncheckedText('Search'),
     responseOptions: {},
     fetchFunction: () =>
       new Promise((resolve, reject) =>

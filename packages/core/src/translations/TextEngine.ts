@@ -11,21 +11,22 @@ export class TextEngine {
   private tables = new Map<string, TranslationTable>();
   private readonly subscribers = {
     initialized: new Subscribers<void>(),
-    languageChanged: new Subscribers<void>(),
-    added: new Subscribers<void>(),
+    changed: new Subscribers<void>(),
   };
 
   init(language: string, resources: Resources): void {
     this.tables = new Map(
       Object.entries(resources).map(([code, { translation }]) => [code, translation]),
     );
-    this.changeLanguage(language);
+    this.language = language;
+    this.subscribers.changed.notify();
     this.subscribers.initialized.notify();
   }
 
   changeLanguage(language: string): void {
+    if (language === this.language) return;
     this.language = language;
-    this.subscribers.languageChanged.notify();
+    this.subscribers.changed.notify();
   }
 
   getTexts(language: string): TranslationTable | undefined {
@@ -34,8 +35,11 @@ export class TextEngine {
 
   /** Lays the texts over those that the language has. */
   addTexts(language: string, texts: TranslationTable): void {
-    this.tables.set(language, { ...this.tables.get(language), ...texts });
-    this.subscribers.added.notify();
+    const table = this.tables.get(language) ?? {};
+    // The server sends all its texts at each login: the same ones mustn't draw the whole app again.
+    if (Object.entries(texts).every(([key, text]) => table[key] === text)) return;
+    this.tables.set(language, { ...table, ...texts });
+    if (this.getCodes().includes(language)) this.subscribers.changed.notify();
   }
 
   /** The text with its placeholders filled; a key without a text gives itself. */
@@ -55,10 +59,12 @@ export class TextEngine {
     this.subscribers[event].remove(onEvent);
   }
 
-  /** "fr_FR" finds the texts of "fr" too. An empty text is one that nobody has written yet. */
+  /** "fr_FR" finds the texts of "fr" too. */
+  private getCodes = () => [this.language, this.language.split(/[-_]/)[0], FALLBACK_LANGUAGE];
+
+  /** An empty text is one that nobody has written yet. */
   private findText(key: string): string | undefined {
-    const codes = [this.language, this.language.split(/[-_]/)[0], FALLBACK_LANGUAGE];
-    for (const code of codes) {
+    for (const code of this.getCodes()) {
       const table = this.tables.get(code);
       if (table && Object.hasOwn(table, key) && table[key]) return table[key];
     }

@@ -1,7 +1,7 @@
 import { type DateValue, toDate } from '../values/calendar';
 import type { TextTranslator } from './i18nProvider';
 
-const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 
 export const getDay = (date: Date, translator: Pick<TextTranslator, 't'>): string =>
   translator.t(`Base_Day_${DAYS[date.getDay()]}`);
@@ -29,7 +29,20 @@ export function getFullDateText(date: DateValue, translator: Pick<TextTranslator
   return items ? `${items.day} ${items.date} ${items.month} ${items.year}` : '';
 }
 
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const MONTHS = [
+  'Jan',
+  'Feb',
+  'Mar',
+  'Apr',
+  'May',
+  'Jun',
+  'Jul',
+  'Aug',
+  'Sep',
+  'Oct',
+  'Nov',
+  'Dec',
+] as const;
 
 export const getMonth = (date: Date, translator: Pick<TextTranslator, 't'>): string =>
   translator.t(`Base_Month_${MONTHS[date.getMonth()]}`);

@@ -1,9 +1,10 @@
 import { configI18n } from './configI18n';
 import { getTranslations } from './getTranslations';
 import { i18nProvider } from './i18nProvider';
+import { uncheckedText } from './TextTable';
 
 const t = (key: string, values?: Record<string, unknown>) =>
-  i18nProvider.getTranslator().t(key, values);
+  i18nProvider.getTranslator().t(uncheckedText(key), values);
 
 beforeEach(() => {
   configI18n({

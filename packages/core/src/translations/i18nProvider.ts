@@ -1,24 +1,21 @@
 import { Subscribers } from '../values/Subscribers';
 import { formatResources, type ResourceList, type Resources } from './formatResources';
 import { TextEngine } from './TextEngine';
+import type { Translate } from './TextTable';
 
-export type TextTranslator = {
-  t: (key: string, values?: Record<string, unknown>) => string;
-};
+export type TextTranslator = { t: Translate };
 
 class I18nProvider {
   resources: Resources | [] = [];
   readonly i18n = new TextEngine();
   private readonly subscribers = new Subscribers<void>();
-  private changes = 0;
-  private current: TextTranslator = { t: this.i18n.t };
+  private current = this.createTranslator();
 
   constructor() {
-    this.i18n.on('languageChanged', () => {
-      this.current = { t: this.i18n.t };
-      this.tellChange();
+    this.i18n.on('changed', () => {
+      this.current = this.createTranslator();
+      this.subscribers.notify();
     });
-    this.i18n.on('added', () => this.tellChange());
   }
 
   initI18n(language: string): void {
@@ -36,20 +33,16 @@ class I18nProvider {
     this.initI18n(defaultLanguage);
   }
 
-  /** A new one for each language: effects that depend on it run again only then. */
+  /** A new one, with a new `t`, whenever texts change: whatever depends on either runs again. */
   getTranslator = (): TextTranslator => this.current;
-
-  /** Grows with every text added and every change of language. */
-  getChanges = (): number => this.changes;
 
   subscribe = (onChange: () => void): (() => void) => {
     this.subscribers.add(onChange);
     return () => this.subscribers.remove(onChange);
   };
 
-  private tellChange() {
-    this.changes++;
-    this.subscribers.notify();
+  private createTranslator(): TextTranslator {
+    return { t: (key: string, values?: Record<string, unknown>) => this.i18n.t(key, values) };
   }
 }
 

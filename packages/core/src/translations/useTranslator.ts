@@ -3,8 +3,7 @@ import { i18nProvider, type TextTranslator } from './i18nProvider';
 
 export type { TextTranslator };
 
-/** The texts of the current language; the caller renders again when texts are added, too. */
+/** The texts of the current language; the caller renders again when they change. */
 export function useTranslator(): TextTranslator {
-  useSyncExternalStore(i18nProvider.subscribe, i18nProvider.getChanges);
-  return i18nProvider.getTranslator();
+  return useSyncExternalStore(i18nProvider.subscribe, i18nProvider.getTranslator);
 }

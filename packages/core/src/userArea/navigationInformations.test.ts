@@ -1,3 +1,4 @@
+import { uncheckedText } from '../translations/TextTable';
 import { navigationInformations } from './navigationInformations';
 
 test('describes menus, separators, sub-menus and screens, and ignores an empty registration', () => {
@@ -8,16 +9,16 @@ test('describes menus, separators, sub-menus and screens, and ignores an empty r
 
   navigationInformations.registerMenus({
     stock_menu: {
-      title: 'Stock',
+      title: uncheckedText('Stock'),
       order: 10,
       parent: 'app-stock',
-      subMenus: { stock_sub: { title: 'Counts' } },
+      subMenus: { stock_sub: { title: uncheckedText('Counts') } },
     },
-    stock_line: { title: 'More', order: 20, parent: 'app-stock', separator: true },
+    stock_line: { title: uncheckedText('More'), order: 20, parent: 'app-stock', separator: true },
   });
   navigationInformations.registerScreens({
-    ListScreen: { title: 'List', component: () => null, isUsableOnShortcut: true },
-    DetailScreen: { title: 'Details', component: () => null },
+    ListScreen: { title: uncheckedText('List'), component: () => null, isUsableOnShortcut: true },
+    DetailScreen: { title: uncheckedText('Details'), component: () => null },
   });
   navigationInformations.registerMenus({});
   navigationInformations.registerScreens(undefined);

@@ -57,7 +57,7 @@ export const CustomerDeliverySelectTrackingScreen = lazyScreen(
   'CustomerDeliverySelectTrackingScreen',
 );
 
-const common = { title: 'Stock_CustomerDelivery', options: { shadedHeader: false } };
+const common = { title: 'Stock_CustomerDelivery', options: { shadedHeader: false } } as const;
 
 export const CustomerDeliveryScreens: ModuleScreens = {
   CustomerDeliveryListScreen: {

@@ -1,7 +1,13 @@
-import type { SelectionDeclaration, SelectionItem, TypeObject } from '@yav/core';
+import {
+  type SelectionDeclaration,
+  type SelectionItem,
+  type TextKey,
+  type TypeObject,
+  uncheckedText,
+} from '@yav/core';
 import { MODEL } from './MODEL';
 
-type Row = [key: string, value: SelectionItem['value'], title?: string, color?: string];
+type Row = [key: string, value: SelectionItem['value'], title?: TextKey, color?: string];
 
 const selection = (...rows: Row[]): SelectionDeclaration => ({
   content: rows.map(([key, value, title = null, color = null]) => ({ key, value, title, color })),
@@ -27,9 +33,9 @@ const StockMoveAvailability = selection(
 );
 
 const StockMoveConformity = selection(
-  ['Unknown', 0, ''],
+  ['Unknown', 0, uncheckedText('')],
   // The picker of conformities shows a blank for "not judged yet".
-  ['None', 1, ' '],
+  ['None', 1, uncheckedText(' ')],
   ['Compliant', 2, 'Stock_Compliant'],
   ['Non_Compliant', 3, 'Stock_NonCompliant'],
 );

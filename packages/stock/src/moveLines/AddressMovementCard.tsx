@@ -1,4 +1,4 @@
-import { useTranslator } from '@yav/core';
+import { type TextKey, useTranslator } from '@yav/core';
 import { Alert, checkNullString, Icon, MovementIndicationCard, Text, useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 
@@ -7,8 +7,7 @@ type AddressMovementCardProps = {
   locationName?: string;
   /** The partner's address at the other end. */
   address?: string | null;
-  /** Translation key. */
-  addressTitle: string;
+  addressTitle: TextKey;
   /** The goods come from the address; else they go there. */
   isIncoming?: boolean;
   /** Pressing the address, which the card may cut, shows it whole. */

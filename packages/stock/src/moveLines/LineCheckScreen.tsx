@@ -1,4 +1,4 @@
-import { useTranslator } from '@yav/core';
+import { type TextKey, useTranslator } from '@yav/core';
 import { Alert, HeaderContainer, Screen, Text } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,8 +7,8 @@ type LineCheckScreenProps<Picked> = {
   header: ReactNode;
   /** The id of what the line is about. Null matches nothing; absent, anything may be picked. */
   expectedId?: number | null;
-  /** Translation key of what a wrong pick is told. */
-  errorText: string;
+  /** What a wrong pick is told. */
+  errorText: TextKey;
   onChecked: (picked: Picked) => void;
   /** Draws the picker that hands over what the user scans or picks. */
   renderPicker: (handlePick: (picked: Picked | null) => void) => ReactNode;

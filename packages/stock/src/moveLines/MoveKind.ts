@@ -1,4 +1,4 @@
-import type { ScreenName } from '@yav/core';
+import type { ScreenName, TextKey } from '@yav/core';
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -21,8 +21,7 @@ export type MoveKind = LineRoutes & {
   linePlace: LinePlace;
   loadingLines: string;
   fetchLines: (argument: any) => any;
-  /** Translation key. */
-  linesTitle: string;
+  linesTitle: TextKey;
   lineListScreen: ScreenName;
   /** For moves that take further lines: where, and the mobile setting that can forbid it. */
   lineCreationScreen?: ScreenName;

@@ -1,5 +1,6 @@
 import {
   checkNullString,
+  type TextKey,
   useQuantityFormat,
   useTranslator,
   useTypeHelpers,
@@ -16,8 +17,8 @@ export type MoveLineCardProps = {
   productName?: string;
   askedQty?: Quantity;
   doneQty?: Quantity;
-  /** Translation key: picked, received, moved. */
-  doneLabel: string;
+  /** Picked, received, moved. */
+  doneLabel: TextKey;
   locker?: string | null;
   trackingNumberSeq?: string | null;
   availability?: number | null;

@@ -1,11 +1,11 @@
-import { useQuantityFormat, useTranslator } from '@yav/core';
+import { type TextKey, useQuantityFormat, useTranslator } from '@yav/core';
 import { Badge, QuantityCard, Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 
 type MoveLineQuantityCardProps = {
-  /** Translation key: picked, received. */
-  label: string;
+  /** Picked, received. */
+  label: TextKey;
   /** Absent while the line is being created. */
   line?: StockMoveLineRecord | null;
   unitName?: string;

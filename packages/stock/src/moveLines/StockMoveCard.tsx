@@ -1,4 +1,4 @@
-import { formatDate, StatusCard, useTranslator, useTypes } from '@yav/core';
+import { formatDate, StatusCard, type TextKey, useTranslator, useTypes } from '@yav/core';
 import type { ObjectCardText } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
@@ -19,7 +19,7 @@ function useDateText(status?: number, date?: string | null) {
   const { t } = useTranslator();
   const { Draft, Planned } = useTypes().StockMove?.statusSelect ?? {};
   if (date == null) return null;
-  const labels = new Map([
+  const labels = new Map<number | undefined, TextKey>([
     [Draft, 'Base_CreatedOn'],
     [Planned, 'Base_PlannedFor'],
   ]);

@@ -14,7 +14,7 @@ export function ProductPackingInformations({ product }: { product: StockProductR
     { title: 'Stock_Height', value: product.height, unit: lengthUnit },
     { title: 'Stock_NetMass', value: product.netMass, unit: massUnit },
     { title: 'Stock_GrossMass', value: product.grossMass, unit: massUnit },
-  ];
+  ] as const;
 
   return (
     <View style={styles.container}>

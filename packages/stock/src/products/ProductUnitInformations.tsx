@@ -13,7 +13,7 @@ export function ProductUnitInformations({ product }: { product: StockProductReco
     { title: 'Stock_Stock', name: unit.name, isUsed: true },
     { title: 'Sale_Sale', name: (salesUnit ?? unit).name, isUsed: sellable },
     { title: 'Purchase_Purchase', name: (purchasesUnit ?? unit).name, isUsed: purchasable },
-  ];
+  ] as const;
   return (
     <View style={styles.row}>
       {units.map(

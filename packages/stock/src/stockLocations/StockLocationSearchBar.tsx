@@ -1,4 +1,10 @@
-import { type RecordSearchBarProps, StoreSearchBar, useDispatch, useSelector } from '@yav/core';
+import {
+  type RecordSearchBarProps,
+  StoreSearchBar,
+  type TextKey,
+  useDispatch,
+  useSelector,
+} from '@yav/core';
 import { useEffect, useMemo } from 'react';
 import type { StockLocationRecord } from './StockLocationRecord';
 import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
@@ -8,7 +14,7 @@ type StockLocationSearchBarProps = Omit<
   RecordSearchBarProps<StockLocationRecord>,
   'title' | 'readonly'
 > & {
-  titleKey?: string;
+  titleKey?: TextKey;
   /** Offers this location and its direct children only; the user's own location when absent. */
   defaultStockLocation?: { id: number } | null;
   /** For the second location picker of a screen: its list is a list of its own. */

@@ -5,7 +5,7 @@ const locationSearch = {
   fetchFunction: searchStockLocationsFilter,
   action: 'Stock_SliceAction_FilterStockLocations',
   responseOptions: { isArrayResponse: true },
-};
+} as const;
 
 export const searchStockLocations = createServerAction('stockLocation/searchStockLocations', {
   ...locationSearch,

@@ -12,7 +12,7 @@ const creation = {
   fetchFunction: createTrackingNumberApi,
   action: 'Stock_SliceAction_CreateTrakingNumber',
   responseOptions: { showToast: true, isArrayResponse: false },
-};
+} as const;
 
 export const filterTrackingNumber = createServerAction('trackingNumber/filterTrackingNumber', {
   fetchFunction: searchTrackingNumberFilterApi,

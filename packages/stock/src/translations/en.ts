@@ -193,3 +193,7 @@ export const en = {
   Stock_SliceAction_FetchAvailableStockIndicator: 'fetch available stock indicator',
   Stock_SliceAction_SplitSupplierArrivalLine: 'split supplier arrival line',
 };
+
+declare module '@yav/core' {
+  interface TextTable extends Record<keyof typeof en, string> {}
+}
