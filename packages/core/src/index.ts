@@ -229,10 +229,13 @@ export type {
   FormRuleContext,
   FormsRegister,
 } from './forms/FormConfig';
+export { FormScreen } from './forms/FormScreen';
 export { FormView } from './forms/FormView';
 export { formConfigsProvider } from './forms/formConfigsProvider';
 export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { Panel as PanelComponent } from './forms/Panel';
+export { useFormRun } from './forms/useFormRun';
+export type { FormScreenAction } from './forms/useScreenActions';
 
 // Custom fields
 

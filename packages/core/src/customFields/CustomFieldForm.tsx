@@ -115,13 +115,15 @@ export function CustomFieldForm({
       ...action,
       type,
       ...(action.useDefaultAction && {
+        savesRecord: true,
         customAction: (context: FormActionContext) => save(action, context),
       }),
     }),
   );
 
   if (loaded === null) return <FailedReadScreen onRetry={askAgain} />;
-  if (!formKey) return <Screen loading />;
+  // A form that stayed for the next record would take over what was typed for this one.
+  if (!loaded || !formKey) return <Screen loading />;
   return (
     <FormView
       formKey={formKey}

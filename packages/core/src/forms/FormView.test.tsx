@@ -5,11 +5,13 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { registerActionApi } from '../server/actionApiProvider';
 import { registerModelApi } from '../server/modelApiProvider';
+import { uncheckedText } from '../translations/TextTable';
 import type { FormConfig } from './FormConfig';
 import { FormView } from './FormView';
 import { formConfigsProvider } from './formConfigsProvider';
 import { clearRecord, formReducer } from './formSlice';
 import type { FormAction } from './getActionConfig';
+import { useFormRun } from './useFormRun';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
 jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
@@ -41,16 +43,20 @@ const MODEL = 'com.zolvec.apps.crm.db.Lead';
 const form: FormConfig = {
   modelName: MODEL,
   fields: {
-    name: { titleKey: 'Name', type: 'string', required: true },
-    qty: { titleKey: 'Quantity', type: 'number', options: { scale: 2 } },
+    name: { titleKey: uncheckedText('Name'), type: 'string', required: true },
+    qty: { titleKey: uncheckedText('Quantity'), type: 'number', options: { scale: 2 } },
     double: {
-      titleKey: 'Double',
+      titleKey: uncheckedText('Double'),
       type: 'number',
       dependsOn: { qty: ({ newValue, objectState }) => newValue * 2 + (objectState.bonus ?? 0) },
     },
-    triple: { titleKey: 'Triple', type: 'string', dependsOn: { double: () => 'cascaded' } },
+    triple: {
+      titleKey: uncheckedText('Triple'),
+      type: 'string',
+      dependsOn: { double: () => 'cascaded' },
+    },
     note: {
-      titleKey: 'Note',
+      titleKey: uncheckedText('Note'),
       type: 'string',
       hideIf: ({ storeState }: any) => storeState.hidesNote,
     },
@@ -85,7 +91,7 @@ const textOf = (title: string) => screen.getByLabelText(title).props.value;
 const type = (title: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(title), text);
 const press = async (label: string) => {
-  await fireEvent.press(screen.getByLabelText(label));
+  await fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
   // The first check of a form reads the validation library.
   await act(async () => {
     await new Promise((resolve) => setTimeout(resolve, 20));
@@ -179,18 +185,78 @@ test('a form opened on top, and its answers, leave the form below alone', async 
   expect(textOf('Name')).toBe('typed');
 });
 
-test('new defaults: a fresh record replaces the edits, late creation values join them', async () => {
+test('a newer state of the record renews what was not touched; another record starts afresh', async () => {
   const { update } = await openForm({ defaultValue: lead });
   await type('Name', 'typed');
-  await update({ defaultValue: lead });
-  expect(textOf('Name')).toBe('typed');
   await update({ defaultValue: { ...lead } });
+  await update({ defaultValue: { ...lead, version: 2, name: 'by others', note: 'by others' } });
+  expect([textOf('Name'), textOf('Note')]).toEqual(['typed', 'by others']);
+  await update({ defaultValue: { ...lead, id: 4 } });
   expect(textOf('Name')).toBe('Ada');
 
   await update({ defaultValue: null, creationDefaultValue: { name: 'New' } });
   await type('Name', 'typed');
   await update({ defaultValue: null, creationDefaultValue: { name: 'Other', note: 'late' } });
   expect([textOf('Name'), textOf('Note')]).toEqual(['typed', 'late']);
+});
+
+test('the state read after a save replaces what was saved, one from before does not', async () => {
+  const customAction = async () => ({ meta: { outcome: 'done' } });
+  const { update } = await openForm({
+    defaultValue: lead,
+    actions: [
+      { ...save, customAction },
+      { key: 'start', type: 'custom', titleKey: uncheckedText('Start'), customAction },
+    ],
+  });
+  await type('Name', 'typed');
+  await press('Start');
+  await update({ defaultValue: { ...lead, version: 2, note: 'started' } });
+  expect([textOf('Name'), textOf('Note')]).toEqual(['typed', 'started']);
+
+  await press(UPDATE);
+  await update({ defaultValue: { ...lead, version: 2 } });
+  expect(textOf('Name')).toBe('typed');
+  await type('Note', 'typed meanwhile');
+  await update({ defaultValue: { ...lead, version: 3, name: 'TYPED' } });
+  expect([textOf('Name'), textOf('Note')]).toEqual(['TYPED', 'typed meanwhile']);
+});
+
+const writeLog = jest.fn();
+function LogButton() {
+  const { run, isRunning } = useFormRun({
+    customAction: async ({ objectState, handleReset }) => {
+      const completed = await writeLog(objectState.name);
+      if (completed.meta.outcome === 'done') handleReset();
+    },
+    needRequiredFields: true,
+  });
+  return (
+    <Text onPress={run} disabled={isRunning}>
+      Log
+    </Text>
+  );
+}
+
+test('a widget that writes by itself is checked like the actions of the form', async () => {
+  const fields = {
+    ...form.fields,
+    log: { type: 'object', widget: 'custom', customComponent: LogButton } as const,
+  };
+  formConfigsProvider.init({ test_form: { ...form, fields } });
+  await openForm({ creationDefaultValue: { qty: 1 } });
+  await press('Log');
+  expect(writeLog).not.toHaveBeenCalled();
+  await press('Base_OK');
+
+  writeLog.mockResolvedValueOnce({ meta: { outcome: 'refused' } });
+  writeLog.mockResolvedValueOnce({ meta: { outcome: 'done' } });
+  await type('Name', 'typed');
+  await press('Log');
+  expect(textOf('Name')).toBe('typed');
+  await press('Log');
+  expect(writeLog.mock.calls).toEqual([['typed'], ['typed']]);
+  expect(textOf('Name') ?? '').toBe('');
 });
 
 test('a field sets its direct dependants, and values without a field reach the action', async () => {
@@ -261,7 +327,7 @@ describe('floating tools', () => {
     const close: FormAction = {
       key: 'close',
       type: 'custom',
-      titleKey: 'Close',
+      titleKey: uncheckedText('Close'),
       customAction: () => {},
       readonlyAfterAction: true,
     };

@@ -19,10 +19,14 @@ import { Panel } from './Panel';
 import { useFormActions } from './useFormActions';
 import { useFormConfig } from './useFormConfig';
 import { useFormRecord } from './useFormRecord';
+import { FormRunContext } from './useFormRun';
 
 type FormViewProps = {
   formKey: string;
-  /** The record as stored. Keep its identity: a new one replaces what the user typed. */
+  /**
+   * The record as stored. A newer state of it renews the fields that the user has not touched; only
+   * another record starts the form afresh.
+   */
   defaultValue?: RecordData | null;
   /** What a new record starts from. */
   creationDefaultValue?: RecordData | null;
@@ -73,8 +77,8 @@ function OpenForm({
 
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
   const { record, getRecord, setRecord, isCreation, isDirty, startNewRecord, resetRecord } = form;
-  const { offeredActions, isRunning, pressAction, pressTool, errors, clearErrors } = useFormActions(
-    {
+  const { offeredActions, isRunning, runOnce, pressAction, pressTool, errors, clearErrors } =
+    useFormActions({
       actions,
       config,
       rights,
@@ -83,9 +87,9 @@ function OpenForm({
         setIsReadonly(true);
         setToolsKey((key) => key + 1);
       },
-    },
-  );
+    });
 
+  const run = useMemo(() => ({ runOnce, isRunning }), [runOnce, isRunning]);
   const content = useMemo(() => sortContent(config), [config]);
   const formContent = useMemo(() => getConfigItems(config), [config]);
 
@@ -125,9 +129,15 @@ function OpenForm({
       />
     );
 
-  if (isInline) {
-    return <View style={[styles.fields, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>;
-  }
+  const fields = (
+    <FormRunContext value={run}>
+      {errors && <ConstraintsValidatorPopup errors={errors} onContinue={clearErrors} />}
+      <View style={[styles.fields, !isInline && styles.content, getZIndexStyle(5), style]}>
+        {content.map(renderItem)}
+      </View>
+    </FormRunContext>
+  );
+  if (isInline) return fields;
 
   const bottomActions = isReadonly
     ? []
@@ -151,10 +161,7 @@ function OpenForm({
       }
     >
       <KeyboardAvoidingScrollView keyboardOffset={KEYBOARD_OFFSET}>
-        {errors && <ConstraintsValidatorPopup errors={errors} onContinue={clearErrors} />}
-        <View style={[styles.fields, styles.content, getZIndexStyle(5), style]}>
-          {content.map(renderItem)}
-        </View>
+        {fields}
       </KeyboardAvoidingScrollView>
       <FloatingTools
         key={toolsKey}

@@ -3,6 +3,14 @@ import { type FormValidationError, getValidationErrors, validateSchema } from '.
 import type { FormAction } from './getActionConfig';
 import { getMissingRequiredFields, updateRequiredFieldsOfConfig } from './requiredFields';
 
+/** The user can't put right what isn't shown. */
+const omitHiddenFields = (config: FormConfig, context: FormRuleContext): FormConfig => ({
+  ...config,
+  fields: Object.fromEntries(
+    Object.entries(config.fields ?? {}).filter(([, { hideIf }]) => !hideIf?.(context)),
+  ),
+});
+
 async function findInvalidFields(config: FormConfig, record: FormRuleContext['objectState']) {
   try {
     await validateSchema(config, record);
@@ -21,17 +29,19 @@ export async function findFormErrors(
   context: FormRuleContext,
 ): Promise<FormValidationError[] | null> {
   const invalidFields = needValidation
-    ? await findInvalidFields(config, context.objectState)
+    ? await findInvalidFields(omitHiddenFields(config, context), context.objectState)
     : null;
   const missingFields = needRequiredFields
     ? getMissingRequiredFields(context.objectState, updateRequiredFieldsOfConfig(config, context))
         .filter((key) => !invalidFields?.some(({ attr }) => attr === key))
-        .map((attr) => ({
-          attr,
-          message: 'Base_FormValidation_Required',
-          values: null,
-          translatable: true,
-        }))
+        .map(
+          (attr): FormValidationError => ({
+            attr,
+            message: 'Base_FormValidation_Required',
+            values: null,
+            translatable: true,
+          }),
+        )
     : [];
   return invalidFields || missingFields.length > 0
     ? [...(invalidFields ?? []), ...missingFields]

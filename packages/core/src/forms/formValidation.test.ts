@@ -59,7 +59,11 @@ const form: FormConfig = {
   fields: {
     on: { type: 'string', required: true },
     partner: { type: 'object' },
-    qty: { type: 'number', validationOptions: { max: { value: 5 } } },
+    qty: {
+      type: 'number',
+      validationOptions: { max: { value: 5 } },
+      hideIf: ({ objectState }) => objectState.hidesQty,
+    },
     hint: { type: 'string', widget: 'label', required: true },
     origin: { type: 'string', readonly: true, required: true },
     reason: { type: 'string', requiredIf: ({ objectState }) => objectState.qty > 5 },
@@ -92,6 +96,7 @@ test.each([
   [{ needRequiredFields: true }, { on: 'a', qty: 6, reason: '' }, null],
   [{ needRequiredFields: true, needValidation: true }, { qty: 6 }, ['on', 'qty', 'reason']],
   [{ needValidation: true }, { on: 'a', qty: 5 }, null],
+  [{ needValidation: true }, { on: 'a', qty: 6, hidesQty: true }, null],
   [{}, {}, null],
 ])('an action that asks %j finds in %j: %j', async (needs, objectState, expected) => {
   const { hint: _hint, origin: _origin, ...fields } = form.fields;

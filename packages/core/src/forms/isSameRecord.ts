@@ -10,8 +10,8 @@ const getEntries = (record: RecordData) =>
  * record may hold a picture, and this is asked at every key that the user presses.
  */
 export function isSameRecord(first?: RecordData | null, second?: RecordData | null): boolean {
-  if (first == null || second == null) return false;
   if (first === second) return true;
+  if (first == null || second == null) return false;
 
   const others = getEntries(second);
   const entries = getEntries(first);

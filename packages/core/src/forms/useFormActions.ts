@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { ModelAccess } from '../permissions/Permission';
-import { hasFailed, isRefused } from '../store/createServerAction';
+import { hasFailed, isDone, isRefused } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
@@ -33,6 +33,9 @@ const isAllowed = ({ type }: FormAction, { canCreate, canDelete, readonly }: Mod
   if (type === 'update') return !readonly;
   return type !== 'delete' || canDelete;
 };
+
+const savesRecord = ({ type, savesRecord: isSave }: FormAction) =>
+  isSave ?? (type === 'create' || type === 'update');
 
 /** `onPress` is made anew each time and says nothing about what is drawn. */
 const isSameAction = (left: Record<string, any>, right: Record<string, any>) => {
@@ -82,7 +85,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   }, areSameActions);
 
   const { save: runOnce, isSaving } = useSaveOnce(
-    async (action: FormAction, mayEndEditing: boolean) => {
+    async (action: FormAction, mayEndEditing = false) => {
       // Leaving a field commits the number that is still being typed in it.
       Keyboard.dismiss();
       const failures = await findFormErrors(action, config, {
@@ -95,7 +98,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
       noteSent();
       const context = createContext(getRecord(), getState());
       const completed = await getActionConfig(action, config, context, translator)!.onPress();
-      noteEnd(isRefused(completed));
+      noteEnd(savesRecord(action) && isDone(completed));
       if (isRefused(completed) && action.type === 'update' && !action.customAction) {
         // The record may have changed meanwhile: with its old version no further try would pass.
         const { id } = getRecord();
@@ -108,6 +111,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   return {
     offeredActions,
     isRunning: isSaving,
+    runOnce,
     /** For the buttons below the form. */
     pressAction: (action: FormAction) => {
       runOnce(action, true);

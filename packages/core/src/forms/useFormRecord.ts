@@ -1,18 +1,23 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import type { RecordData } from './formRecordApi';
 import { clearRecord } from './formSlice';
 import { isSameRecord } from './isSameRecord';
-import { moveEdits } from './moveEdits';
+import { useEditedRecord } from './useEditedRecord';
 
 type Defaults = { defaultValue?: RecordData | null; creationDefaultValue?: RecordData | null };
 type FormRecordOptions = Defaults & { modelName?: string; isCustom: boolean };
 
 const NO_RECORD: RecordData = {};
 
-const isSameId = (first?: RecordData | null, second?: RecordData | null) =>
-  first?.id != null && String(first.id) === String(second?.id);
+const getId = (record?: RecordData | null) => (record?.id == null ? null : String(record.id));
+
+/** What the form starts with, or with `isNew` a further record. */
+const getStart = ({ defaultValue, creationDefaultValue }: Defaults, isNew = false) =>
+  (isNew && getId(defaultValue) !== null ? null : defaultValue) ??
+  creationDefaultValue ??
+  NO_RECORD;
 
 /** The record that a form edits, as it follows its defaults and the server's answers. */
 export function useFormRecord({
@@ -22,73 +27,24 @@ export function useFormRecord({
   creationDefaultValue,
 }: FormRecordOptions) {
   const dispatch = useDispatch();
-  const [record, showRecord] = useState(() => defaultValue ?? creationDefaultValue ?? NO_RECORD);
-  const [storedRecord, setStoredRecord] = useState(defaultValue);
+  const defaults = useRef<Defaults>({ defaultValue, creationDefaultValue });
+  const edited = useEditedRecord(() => getStart(defaults.current));
+  const { record, base, getRecord, setRecord, open, renew, noteSent, noteEnd } = edited;
+  /** The user has asked for a new record in the place of the stored one. */
+  const isFurther = useRef(false);
 
-  // An action reads the record right after the press has ended the typing of a number: what was
-  // drawn last doesn't hold that number yet.
-  const latestRecord = useRef(record);
-  const getRecord = useCallback(() => latestRecord.current, []);
-  const setRecord = useCallback((next: RecordData | ((current: RecordData) => RecordData)) => {
-    latestRecord.current = typeof next === 'function' ? next(latestRecord.current) : next;
-    showRecord(latestRecord.current);
-  }, []);
-
-  /** What the form held when a save was sent; after a refusal, what the server was known to hold. */
-  const sentRecord = useRef<RecordData>(undefined);
-  const save = useRef<'none' | 'running' | 'refused'>('none');
-  const arrivedDefault = useRef<RecordData>(undefined);
-
-  /** Edits made since `base` stay; without it the new default replaces them. */
-  const followDefault = useCallback(
-    (next: RecordData, base?: RecordData) => {
-      save.current = 'none';
-      const shown = base ? moveEdits(latestRecord.current, base, next) : next;
-      if (!isSameRecord(latestRecord.current, shown)) setRecord(shown);
-    },
-    [setRecord],
-  );
-
-  const lastDefaults = useRef<Defaults>({ defaultValue, creationDefaultValue });
   useEffect(() => {
-    const last = lastDefaults.current;
-    lastDefaults.current = { defaultValue, creationDefaultValue };
-
-    if ((defaultValue ?? null) !== (last.defaultValue ?? null)) {
-      const isSame = isSameId(defaultValue, latestRecord.current);
-      if (isSame && save.current === 'running') {
-        // Whether it may replace what was typed is known once the save has ended.
-        arrivedDefault.current = defaultValue ?? undefined;
-        return;
-      }
-      setStoredRecord(defaultValue);
-      followDefault(
-        defaultValue ?? creationDefaultValue ?? NO_RECORD,
-        isSame && save.current === 'refused' ? sentRecord.current : undefined,
-      );
-    } else if (defaultValue == null && creationDefaultValue !== last.creationDefaultValue) {
-      // Creation values may arrive while the user types already.
-      setRecord((current) =>
-        moveEdits(current, last.creationDefaultValue, creationDefaultValue ?? NO_RECORD),
-      );
+    const last = defaults.current;
+    const next = { defaultValue, creationDefaultValue };
+    defaults.current = next;
+    if (getId(defaultValue) !== getId(last.defaultValue)) {
+      isFurther.current = false;
+      open(getStart(next));
+      return;
     }
-  }, [defaultValue, creationDefaultValue, setRecord, followDefault]);
-
-  const noteSent = useCallback(() => {
-    sentRecord.current = latestRecord.current;
-    save.current = 'running';
-  }, []);
-
-  /** After a refusal all that was typed stays, also over a newer state of the record. */
-  const noteEnd = (wasRefused: boolean) => {
-    if (wasRefused) sentRecord.current = storedRecord ?? undefined;
-    save.current = wasRefused ? 'refused' : 'none';
-    const next = arrivedDefault.current;
-    if (!next) return;
-    arrivedDefault.current = undefined;
-    setStoredRecord(next);
-    followDefault(next, sentRecord.current);
-  };
+    const start = getStart(next, isFurther.current);
+    if (start !== getStart(last, isFurther.current)) renew(start);
+  }, [defaultValue, creationDefaultValue, open, renew]);
 
   // Forms lie on top of each other: an answer counts only for the record that it is about.
   const answer = useSelector(({ form }) =>
@@ -98,11 +54,9 @@ export function useFormRecord({
   useEffect(() => {
     if (answer === lastAnswer.current) return;
     lastAnswer.current = answer;
-    if (!isSameId(answer, latestRecord.current)) return;
-    setStoredRecord(answer);
-    setRecord((current) => moveEdits(current, sentRecord.current ?? current, answer));
-    sentRecord.current = undefined;
-  }, [answer, setRecord]);
+    const id = getId(answer);
+    if (id !== null && id === getId(getRecord())) renew(answer);
+  }, [answer, getRecord, renew]);
 
   useEffect(() => {
     dispatch(clearRecord());
@@ -110,18 +64,18 @@ export function useFormRecord({
 
   const isCreation = !isCustom && record.id == null;
   const isDirty = useMemo(
-    () => isCreation || !isSameRecord(storedRecord, record),
-    [isCreation, storedRecord, record],
+    () => isCreation || !isSameRecord(base, record),
+    [isCreation, base, record],
   );
 
-  const startNewRecord = useCallback(
-    () => setRecord(creationDefaultValue ?? NO_RECORD),
-    [creationDefaultValue, setRecord],
-  );
+  const startNewRecord = useCallback(() => {
+    isFurther.current = true;
+    open(defaults.current.creationDefaultValue ?? NO_RECORD);
+  }, [open]);
   const resetRecord = useCallback(() => {
-    const isNew = !isCustom && latestRecord.current.id == null;
-    setRecord((isNew ? creationDefaultValue : storedRecord) ?? NO_RECORD);
-  }, [isCustom, creationDefaultValue, storedRecord, setRecord]);
+    const isNew = !isCustom && getRecord().id == null;
+    open(isNew ? getStart(defaults.current, true) : edited.getBase());
+  }, [isCustom, getRecord, edited.getBase, open]);
 
   return {
     record,

@@ -1,0 +1,101 @@
+import { HeaderContainer } from '@yav/ui';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { useRecordToEdit } from '../screens/useRecordToEdit';
+import type { RecordPlace } from '../store/places';
+import type { StoreState } from '../store/StoreState';
+import { useSelector } from '../store/useSelector';
+import { FormView } from './FormView';
+import type { RecordData } from './formRecordApi';
+import { isSameRecord } from './isSameRecord';
+import { type FormScreenAction, useScreenActions } from './useScreenActions';
+
+/** When the form was opened, and what the store held then. */
+type Opening = { time: Date; storeState: StoreState };
+
+type FormScreenProps<T> = Pick<
+  ComponentProps<typeof FormView>,
+  'floatingTools' | 'style' | 'styleScreen' | 'hideButtonBackground'
+> & {
+  formKey: string;
+  /** What the form offers; a creation only for a new record, an update only for a stored one. */
+  actions: FormScreenAction[];
+  /** Where the store keeps the record, and which one it is; without an id the form creates one. */
+  place?: RecordPlace<T | null | undefined>;
+  id?: number | null;
+  /** The record itself, where the screen is opened with it. */
+  record?: T | null;
+  /** Differs from the record's absence for a copy that the server has already stored. */
+  isCreation?: boolean;
+  /** What the form edits of the record. */
+  getValue?: (record: T, storeState: StoreState) => RecordData;
+  /** What a new record starts with. What comes late fills the fields that nobody has touched. */
+  getCreationValue?: (storeState: StoreState, opening: Opening) => RecordData;
+  /** A stored record is looked at first. */
+  opensReadonly?: boolean;
+  /** The band above the form. */
+  header?: ReactNode;
+};
+
+type EditedRecord = { id?: number };
+
+/**
+ * A screen, or the content of a pop-up, that creates and changes records by a form. What is typed
+ * stays until the server has it, whatever is read meanwhile.
+ */
+export function FormScreen<T extends EditedRecord>({ place, id, ...props }: FormScreenProps<T>) {
+  return place && id != null ? (
+    <StoredForm {...props} key={id} place={place} id={id} />
+  ) : (
+    <Form {...props} />
+  );
+}
+
+type StoredFormProps<T> = FormScreenProps<T> & { place: RecordPlace<T | null | undefined> };
+
+function StoredForm<T extends EditedRecord>({ place, id, ...props }: StoredFormProps<T>) {
+  const { record, placeholder } = useRecordToEdit<T>(place, id);
+  return record ? <Form {...props} record={record} /> : placeholder;
+}
+
+function Form<T extends EditedRecord>({
+  actions,
+  record,
+  isCreation = record == null,
+  getValue,
+  getCreationValue,
+  opensReadonly = false,
+  header,
+  ...view
+}: Omit<FormScreenProps<T>, 'place' | 'id'>) {
+  const { getState } = useStore<StoreState>();
+  const [opening] = useState<Opening>(() => ({ time: new Date(), storeState: getState() }));
+  // A form reads its values anew with every new object.
+  const value = useSelector<RecordData | null>(
+    (state) => (record ? (getValue?.(record, state) ?? record) : null),
+    isSameRecord,
+  );
+  const creationValue = useSelector<RecordData | null>(
+    (state) => getCreationValue?.(state, opening) ?? null,
+    isSameRecord,
+  );
+  const form = (
+    <FormView
+      {...view}
+      defaultValue={value}
+      creationDefaultValue={creationValue}
+      actions={useScreenActions(actions, isCreation)}
+      defaultEditMode={isCreation || !opensReadonly}
+    />
+  );
+  if (!header) return form;
+  return (
+    <View style={styles.screen}>
+      <HeaderContainer expandableFilter={false} fixedItems={header} />
+      {form}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { type Navigation, useNavigation } from '../screens/useNavigation';
+import { useReturnEffect } from '../screens/useReturnEffect';
+import { isDone } from '../store/createServerAction';
+import type { StoreState } from '../store/StoreState';
+import type { RecordData } from './formRecordApi';
+import type { FormAction, FormActionContext } from './getActionConfig';
+
+type Leave = (navigation: Navigation, record: RecordData, result: any) => void;
+
+/** An action of a form, with the write that it stands for. The record is checked before. */
+export type FormScreenAction = FormAction & {
+  /** Gives the store action that writes the record. */
+  write?: (record: RecordData, storeState: StoreState) => any;
+  /** What follows a success; if absent, the screen closes. */
+  after?: 'reset' | 'stay' | Leave;
+};
+
+const goBack: Leave = (navigation) => navigation.pop();
+
+/**
+ * Runs at once if the user is still there, else when he comes back: he must not be taken away from
+ * where he is now, nor find a form again that would create its record a second time.
+ */
+function useLeaving() {
+  const navigation = useNavigation();
+  const waiting = useRef<(navigation: Navigation) => void>(undefined);
+  useReturnEffect(() => {
+    waiting.current?.(navigation);
+    waiting.current = undefined;
+  });
+  return (leave: (navigation: Navigation) => void) => {
+    if (navigation.isFocused()) leave(navigation);
+    else waiting.current = leave;
+  };
+}
+
+/** The actions of a form that is a screen of its own: what they write is awaited, then followed. */
+export function useScreenActions(actions: FormScreenAction[], isCreation: boolean): FormAction[] {
+  const leaveBy = useLeaving();
+
+  const createPress =
+    ({ write, after = goBack }: FormScreenAction) =>
+    async ({ objectState, storeState, dispatch, handleReset }: FormActionContext) => {
+      const completed = await dispatch(write!(objectState, storeState));
+      if (!isDone(completed)) return completed;
+      if (after === 'reset') handleReset();
+      else if (after !== 'stay') {
+        leaveBy((navigation) => after(navigation, objectState, completed.payload));
+      }
+      return completed;
+    };
+
+  return actions
+    .filter(({ type }) => type !== (isCreation ? 'update' : 'create'))
+    .map((action) =>
+      action.write
+        ? {
+            needValidation: action.type !== 'custom',
+            needRequiredFields: action.type !== 'custom',
+            ...action,
+            customAction: createPress(action),
+          }
+        : action,
+    );
+}
