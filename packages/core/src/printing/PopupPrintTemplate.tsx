@@ -77,7 +77,7 @@ export function PopupPrintTemplate({
       visible={visible && templateIds.length > 0}
       title={t('Base_Print')}
       cancelButtonConfig={{ onPress: onClose }}
-      confirmButtonConfig={{ onPress: print, disabled: isPrinting }}
+      confirmButtonConfig={{ onPress: print, disabled: isPrinting || !template }}
       translator={t}
     >
       <View style={styles.choice}>

@@ -1,0 +1,43 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from '@yav/ui';
+import type { Module } from '../modules/Module';
+import { createServerAction } from '../store/createServerAction';
+import { renderInApp } from '../testing/renderInApp';
+import { FormScreen } from './FormScreen';
+
+jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
+jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+
+const write = jest.fn(async (_line: object) => ({ status: 200, data: { status: 0, data: [] } }));
+const saveLine = createServerAction<object>('line/save', {
+  fetchFunction: write,
+  action: 'Base_SliceAction_UpdateRecord',
+});
+const line = { id: 3, amount: 1 };
+const LineForm = () => (
+  <FormScreen
+    formKey="line"
+    record={line}
+    actions={[{ key: 'save', type: 'update', write: (edited) => saveLine(edited) }]}
+  />
+);
+const lines: Module = {
+  name: 'lines',
+  models: {
+    formsRegister: { line: { fields: { amount: { type: 'number', titleKey: 'Base_Search' } } } },
+  },
+  screens: { LineForm: { title: 'Base_Search', component: LineForm } } as Module['screens'],
+};
+
+test('a press saves the number still being typed, and closes the screen', async () => {
+  const { navigation, getRoute } = await renderInApp(<Text>Lines</Text>, { modules: [lines] });
+  await act(async () => navigation.navigate('LineForm'));
+  await fireEvent(screen.getByLabelText('Search'), 'focus');
+  await fireEvent.changeText(screen.getByLabelText('Search'), '7');
+
+  const save = screen.getByLabelText('Save');
+  await fireEvent(save, 'touchStart', { target: {}, nativeEvent: {} });
+  await fireEvent.press(save);
+  await waitFor(() => expect(getRoute().name).toBe('TestedScreen'));
+  expect(write.mock.calls).toEqual([[{ id: 3, amount: 7 }]]);
+});
