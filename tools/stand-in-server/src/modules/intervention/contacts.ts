@@ -25,7 +25,17 @@ const emailOf = ([firstName, name]: ContactRow) =>
 export const contactsOf = (partner: unknown): number[] =>
   rows.flatMap(([, , client], index) => (client === partner ? [firstId + index] : []));
 
+const shops = [1, 2, 3, 4, 5, 6, 7];
+const firstPicture = 7021;
+
 export const contacts: Records = {
+  [models.MetaFile]: shops.map((client, index) => ({
+    id: firstPicture + index,
+    fileName: `Client ${client}.png`,
+    fileType: 'image/png',
+    drawing: ['bicycle', 'wheel', 'workshop'][index % 3],
+    tint: client,
+  })),
   [models.EmailAddress]: rows.map((row, index) => ({
     id: firstId + index,
     name: emailOf(row),
@@ -58,10 +68,15 @@ export const contactModels: Record<string, Model> = {
       contactPartnerSet: many(models.Partner),
       emailAddress: one(models.EmailAddress),
       mainPartner: one(models.Partner),
+      picture: one(models.MetaFile),
     },
-    extend: ({ id, contactPartnerSet }) => {
+    extend: ({ id, contactPartnerSet, picture }) => {
       const known = (contactPartnerSet ?? []) as number[];
-      return { contactPartnerSet: [...known, ...contactsOf(id)] };
+      const index = shops.indexOf(id as number);
+      return {
+        contactPartnerSet: [...known, ...contactsOf(id)],
+        picture: picture ?? (index < 0 ? null : firstPicture + index),
+      };
     },
   },
 };

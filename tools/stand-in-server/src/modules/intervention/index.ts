@@ -1,9 +1,51 @@
 import type { ServerModule } from '../../suite/ServerModule.ts';
+import { people } from '../base/users.ts';
 import { contactModels, contacts } from './contacts.ts';
+import { contracts } from './contracts.ts';
+import { definitions } from './definitions.ts';
+import { equipment } from './equipment.ts';
+import { french } from './french.ts';
+import { interventionServices } from './interventionServices.ts';
+import { interventions } from './interventions.ts';
+import { models } from './models.ts';
+import { notes } from './notes.ts';
+import { surveys } from './surveys.ts';
+
+const { demo, marie, tom, lea } = people;
+
+const files = [contacts, equipment, surveys, notes].flatMap((records) => records[models.MetaFile]);
 
 /** The work of the technicians at the clients. */
 export const intervention: ServerModule = {
   app: 'app-intervention',
-  models: contactModels,
-  records: contacts,
+  models: { ...contactModels, ...definitions },
+  records: {
+    ...contacts,
+    ...contracts,
+    ...equipment,
+    ...interventions,
+    ...surveys,
+    ...notes,
+    [models.MetaFile]: files,
+  },
+  roles: [
+    {
+      name: 'Technician',
+      users: [demo, marie, tom],
+      rights: {
+        'com.zolvec.apps.intervention.db.*': 'all',
+        'com.zolvec.apps.contract.db.*': 'read',
+      },
+    },
+    {
+      name: 'Field service reader',
+      users: [lea],
+      rights: {
+        'com.zolvec.apps.intervention.db.*': 'read',
+        'com.zolvec.apps.contract.db.*': 'read',
+      },
+    },
+  ],
+  french,
+  services: interventionServices,
 };

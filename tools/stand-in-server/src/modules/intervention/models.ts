@@ -4,4 +4,21 @@ import { models as projectModels } from '../project/models.ts';
 export const models = {
   ...projectModels,
   ...modelNames('message', 'EmailAddress'),
+  ...modelNames('apps.contract', 'Contract', 'ContractVersion'),
+  ...modelNames(
+    'apps.intervention',
+    'AnswerValue',
+    'CustomerRequest',
+    'Equipment',
+    'EquipmentFamily',
+    'EquipmentLine',
+    'Intervention',
+    'InterventionNote',
+    'InterventionNoteType',
+    'InterventionQuestion',
+    'InterventionRange',
+    'InterventionType',
+    'Picture',
+    'Range',
+  ),
 };

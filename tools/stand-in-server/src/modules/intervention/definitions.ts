@@ -1,0 +1,96 @@
+import { many, one } from '../../suite/relations.ts';
+import type { Model } from '../../suite/ServerModule.ts';
+import { equipmentNumber } from './equipment.ts';
+import { models } from './models.ts';
+import { planned } from './statuses.ts';
+import { answerFields } from './surveys.ts';
+
+const partner = one(models.Partner);
+const equipment = one(models.Equipment);
+const file = one(models.MetaFile);
+const user = one(models.User);
+
+export const definitions: Record<string, Model> = {
+  [models.Contract]: {
+    relations: { partner, currentContractVersion: one(models.ContractVersion) },
+  },
+  [models.Intervention]: {
+    relations: {
+      deliveredPartner: partner,
+      contact: partner,
+      address: one(models.Address),
+      interventionType: one(models.InterventionType),
+      assignedTo: user,
+      customerRequest: one(models.CustomerRequest),
+      contract: one(models.Contract),
+      equipmentSet: many(models.Equipment),
+    },
+    names: ['sequence'],
+    selections: {
+      statusSelect: [
+        [20, 'Planned'],
+        [30, 'Started'],
+        [40, 'Suspended'],
+        [50, 'Finished'],
+      ],
+    },
+    defaults: { statusSelect: planned, totalDuration: 0 },
+  },
+  [models.Equipment]: {
+    relations: {
+      partner,
+      parentEquipment: equipment,
+      equipmentFamily: one(models.EquipmentFamily),
+      contract: one(models.Contract),
+    },
+    onSave: ({ database }, { id, sequence }) => {
+      // A copy comes with the number of its original.
+      const isTaken = database
+        .all(models.Equipment)
+        .some((other) => other.id !== id && other.sequence === sequence);
+      if (!sequence || isTaken) {
+        database.update(models.Equipment, id, { sequence: equipmentNumber(id) });
+      }
+    },
+  },
+  [models.EquipmentLine]: {
+    relations: {
+      equipment,
+      product: one(models.Product),
+      trackingNumber: one(models.TrackingNumber),
+    },
+    decimals: { quantity: 2 },
+  },
+  [models.Picture]: { relations: { equipment, pictureFile: file } },
+  [models.InterventionRange]: {
+    relations: { intervention: one(models.Intervention), equipment, rangeVal: one(models.Range) },
+  },
+  [models.InterventionQuestion]: {
+    relations: {
+      interventionRange: one(models.InterventionRange),
+      conditionalInterventionQuestion: one(models.InterventionQuestion),
+      conditionalAnswerValueSet: many(models.AnswerValue),
+      answerValueList: many(models.AnswerValue),
+      listAnswer: one(models.AnswerValue),
+      desiredUnit: one(models.Unit),
+      pictureAnswer: file,
+      signatureAnswer: file,
+    },
+    onSave: ({ database }, question) => {
+      const answer = question[answerFields[question.answerTypeSelect]];
+      const isAnswered = answer != null && answer !== '';
+      if (isAnswered !== question.isAnswered) {
+        database.update(models.InterventionQuestion, question.id, { isAnswered });
+      }
+    },
+  },
+  [models.InterventionNote]: {
+    relations: {
+      type: one(models.InterventionNoteType),
+      partner,
+      metaFile: file,
+      createdBy: user,
+      updatedBy: user,
+    },
+  },
+};

@@ -1,0 +1,71 @@
+import type { Translations } from '../../database/recordReply.ts';
+
+const numbered = (english: string, name: string, count: number): Translations =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, index) => String(index + 1).padStart(2, '0')).map(
+      (number) => [`${english} ${number}`, `${name} ${number}`],
+    ),
+  );
+
+export const french: Translations = {
+  Started: 'Démarré',
+  Suspended: 'Suspendu',
+  Finished: 'Terminé',
+  Repair: 'Réparation',
+  Service: 'Entretien',
+  'Way in': 'Accès',
+  Advice: 'Conseil',
+
+  'Docking stations': 'Stations',
+  'Workshop machines': "Machines d'atelier",
+  'Batteries and motors': 'Batteries et moteurs',
+  'Repair workshop': 'Atelier de réparation',
+  'Wheel truing machine': 'Machine à dévoiler les roues',
+  'Spray booth': 'Cabine de peinture',
+  Compressor: 'Compresseur',
+  'Cargo bike for test rides': "Vélo cargo d'essai",
+  'Rental fleet': 'Flotte de location',
+  'Frame jig': 'Marbre à cadres',
+  ...numbered('City bike', 'Vélo de ville', 14),
+  ...numbered('Touring bike', 'Vélo de randonnée', 4),
+  'Old Port station': 'Station du Vieux-Port',
+  'Payment terminal': 'Borne de paiement',
+  'Quay side': 'Côté quai',
+  'Battery box': 'Coffret de batteries',
+  'Station square': 'Place de la Gare',
+  'Municipal depot': 'Dépôt municipal',
+  'Floor pump of the town hall': 'Pompe à pied de la mairie',
+  'Bike with electric assist': 'Vélo à assistance électrique',
+  'Full service for the city fleet': 'Entretien complet de la flotte',
+  'Docking stations, day and night': 'Stations, jour et nuit',
+  'Yearly service': 'Entretien annuel',
+  'Rental fleet in the season': 'Flotte de location en saison',
+  'Trial month': "Mois d'essai",
+
+  Arrival: 'Arrivée',
+  Check: 'Contrôle',
+  Departure: 'Départ',
+  Good: 'Bon',
+  Worn: 'Usé',
+  Broken: 'Cassé',
+  'Where do you come from?': "D'où venez-vous ?",
+  'Is the place safe?': 'Le lieu est-il sûr ?',
+  'Power is off, the area is marked': 'Courant coupé, zone balisée',
+  'Before you begin': 'Avant de commencer',
+  'Ask the client for the key, and tell when the station is back.':
+    'Demandez la clé au client et dites-lui quand la station est de nouveau en service.',
+  'General state': 'État général',
+  'What has to be exchanged?': 'Que faut-il remplacer ?',
+  'Temperature inside': 'Température intérieure',
+  'In winter it may lie below zero.': 'En hiver, elle peut être négative.',
+  Pressure: 'Pression',
+  'Photo of the type plate': 'Photo de la plaque signalétique',
+  'Next service': 'Prochain entretien',
+  'Remarks for the office': 'Remarques pour le bureau',
+  'Signature of the client': 'Signature du client',
+
+  'Intervention status changed': "Statut de l'intervention modifié",
+  'Equipment linked to the intervention': "Équipement lié à l'intervention",
+  'Equipment unlinked from the intervention': "Équipement détaché de l'intervention",
+  'The picture belongs to another equipment.': 'La photo appartient à un autre équipement.',
+};

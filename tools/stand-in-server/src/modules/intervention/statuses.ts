@@ -1,0 +1,4 @@
+export const planned = 20;
+export const started = 30;
+export const suspended = 40;
+export const finished = 50;
