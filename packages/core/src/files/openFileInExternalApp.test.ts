@@ -8,7 +8,7 @@ jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }))
 const session = { baseUrl: 'https://server/', token: 'TOKEN', jsessionId: 'JSESSIONID=1' };
 
 async function open(file: ServerFile | null) {
-  await openFileInExternalApp(file, session, { t: (key) => key });
+  await openFileInExternalApp(file, session, { t: (key: string) => key });
   await new Promise((resolve) => setTimeout(resolve));
 }
 
