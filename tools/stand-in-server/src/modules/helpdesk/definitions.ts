@@ -1,6 +1,6 @@
 import { inverse, one } from '../../suite/relations.ts';
 import type { Model } from '../../suite/ServerModule.ts';
-import { contactsOf } from '../intervention/contacts.ts';
+import { contactOf } from '../intervention/contactOf.ts';
 import { projectIds } from '../project/projects.ts';
 import { models } from './models.ts';
 import { statuses } from './statuses.ts';
@@ -20,7 +20,7 @@ export const definitions: Record<string, Model> = {
   [models.Project]: {
     relations: { contactPartner: one(models.Partner) },
     extend: ({ id, clientPartner }) => ({
-      contactPartner: id === projectIds.cityFleet ? contactsOf(clientPartner)[0] : null,
+      contactPartner: id === projectIds.cityFleet ? contactOf(clientPartner as number) : null,
     }),
   },
   [models.Ticket]: {
@@ -44,8 +44,9 @@ export const definitions: Record<string, Model> = {
       ],
     },
     defaults: { ticketStatus: statuses.new, prioritySelect: 2, progressSelect: 0, duration: 0 },
-    onSave: ({ database }, { id, ticketSeq }) => {
-      if (!ticketSeq) database.update(models.Ticket, id, { ticketSeq: ticketNumber(id) });
+    onSave: (_, ticket) => {
+      ticket.ticketSeq ??= ticketNumber(ticket.id);
+      ticket.fullName = `${ticket.ticketSeq} - ${ticket.subject}`;
     },
   },
   [models.Timer]: {

@@ -1,37 +1,32 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { connectToServer } from '../intervention/connectToServer.ts';
+import { test } from 'node:test';
+import { testSession } from '../crm/testSession.ts';
 import { models } from './models.ts';
 import { statuses } from './statuses.ts';
 
-let server: Awaited<ReturnType<typeof connectToServer>>;
-before(async () => {
-  server = await connectToServer('marie');
-});
-after(() => server.close());
+const { control, send, search } = testSession('marie');
 
 async function press(id: number, targetStatus: string): Promise<number> {
-  const { version } = await server.control.record('Ticket', id);
+  const { version } = await control().record('Ticket', id);
   const body = { version, targetStatus, dateTime: '2024-05-02T10:00:00.000' };
-  return (await server.send('PUT', `ws/yav/ticket/${id}`, body)).codeStatus;
+  return (await send('PUT', `ws/yav/ticket/${id}`, body)).codeStatus;
 }
 
 test('a press of the stopwatch changes ticket, timer and history together', async () => {
   const ticket = { subject: 'Flat tyre', timerList: [] };
-  const { data } = await server.send('PUT', `ws/rest/${models.Ticket}`, { data: ticket });
+  const { data } = await send('PUT', `ws/rest/${models.Ticket}`, { data: ticket });
   const [{ id, ticketSeq, ticketStatus }] = data;
   assert.match(ticketSeq, /^T\d{5}$/);
   assert.equal(ticketStatus.name, 'New');
 
   async function state() {
     const { timerList, ticketStatus } = (
-      await server.send('POST', `ws/rest/${models.Ticket}/${id}/fetch`, { fields: [] })
+      await send('POST', `ws/rest/${models.Ticket}/${id}/fetch`, { fields: [] })
     ).data[0];
     const [timer] = (
-      await server.send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, { fields: [] })
+      await send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, { fields: [] })
     ).data;
-    const condition = { fieldName: 'timer.id', operator: '=', value: timer.id };
-    const periods = await server.search(models.TimerHistory, [condition]);
+    const periods = await search(models.TimerHistory, [['timer.id', '=', timer.id]]);
     const open = periods.filter(({ endDateT }: any) => endDateT === null);
     return [ticketStatus.id, timer.statusSelect, periods.length, open.length];
   }

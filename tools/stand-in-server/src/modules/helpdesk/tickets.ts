@@ -1,7 +1,7 @@
 import { moment } from '../../suite/dates.ts';
 import type { Records } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
-import { contactsOf } from '../intervention/contacts.ts';
+import { contactOf } from '../intervention/contactOf.ts';
 import { minutesAgo } from '../intervention/minutesAgo.ts';
 import { projectIds } from '../project/projects.ts';
 import { models } from './models.ts';
@@ -261,7 +261,7 @@ export const tickets: Records = {
       prioritySelect: row.priority,
       progressSelect: row.progress ?? 0,
       customerPartner: row.client,
-      contactPartner: contactsOf(row.client)[0],
+      contactPartner: contactOf(row.client),
       project: row.project ?? null,
       assignedToUser: row.assigned,
       responsibleUser: row.assigned === marie ? demo : marie,

@@ -43,14 +43,13 @@ export const definitions: Record<string, Model> = {
       equipmentFamily: one(models.EquipmentFamily),
       contract: one(models.Contract),
     },
-    onSave: ({ database }, { id, sequence }) => {
+    onSave: ({ database }, item) => {
       // A copy comes with the number of its original.
       const isTaken = database
         .all(models.Equipment)
-        .some((other) => other.id !== id && other.sequence === sequence);
-      if (!sequence || isTaken) {
-        database.update(models.Equipment, id, { sequence: equipmentNumber(id) });
-      }
+        .some((other) => other.id !== item.id && other.sequence === item.sequence);
+      if (!item.sequence || isTaken) item.sequence = equipmentNumber(item.id);
+      item.fullName = `${item.sequence} - ${item.name}`;
     },
   },
   [models.EquipmentLine]: {
@@ -76,12 +75,9 @@ export const definitions: Record<string, Model> = {
       pictureAnswer: file,
       signatureAnswer: file,
     },
-    onSave: ({ database }, question) => {
+    onSave: (_, question) => {
       const answer = question[answerFields[question.answerTypeSelect]];
-      const isAnswered = answer != null && answer !== '';
-      if (isAnswered !== question.isAnswered) {
-        database.update(models.InterventionQuestion, question.id, { isAnswered });
-      }
+      question.isAnswered = answer != null && answer !== '';
     },
   },
   [models.InterventionNote]: {

@@ -1,6 +1,6 @@
 import type { ServerModule } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
-import { contactModels, contacts } from './contacts.ts';
+import { clientPictures, picturedClient } from './clientPictures.ts';
 import { contracts } from './contracts.ts';
 import { definitions } from './definitions.ts';
 import { equipment } from './equipment.ts';
@@ -13,20 +13,19 @@ import { surveys } from './surveys.ts';
 
 const { demo, marie, tom, lea } = people;
 
-const files = [contacts, equipment, surveys, notes].flatMap((records) => records[models.MetaFile]);
+const files = [equipment, surveys, notes].flatMap((records) => records[models.MetaFile]);
 
 /** The work of the technicians at the clients. */
 export const intervention: ServerModule = {
   app: 'app-intervention',
-  models: { ...contactModels, ...definitions },
+  models: { ...definitions, [models.Partner]: picturedClient },
   records: {
-    ...contacts,
     ...contracts,
     ...equipment,
     ...interventions,
     ...surveys,
     ...notes,
-    [models.MetaFile]: files,
+    [models.MetaFile]: [...clientPictures, ...files],
   },
   roles: [
     {

@@ -1,7 +1,7 @@
 import { day, moment } from '../../suite/dates.ts';
 import type { Records } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
-import { contactsOf } from './contacts.ts';
+import { contactOf } from './contactOf.ts';
 import { contractOf } from './contracts.ts';
 import { equipmentNamed } from './equipment.ts';
 import { localTime } from './localTime.ts';
@@ -225,7 +225,7 @@ export const interventions: Records = {
       sequence: `INT${String(id).padStart(5, '0')}`,
       statusSelect: status,
       deliveredPartner: row.client,
-      contact: contactsOf(row.client)[0],
+      contact: contactOf(row.client),
       address: row.client,
       interventionType: row.type,
       assignedTo: row.assigned,

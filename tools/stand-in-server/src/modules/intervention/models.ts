@@ -3,7 +3,6 @@ import { models as projectModels } from '../project/models.ts';
 
 export const models = {
   ...projectModels,
-  ...modelNames('message', 'EmailAddress'),
   ...modelNames('apps.contract', 'Contract', 'ContractVersion'),
   ...modelNames(
     'apps.intervention',
