@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { httpApiProvider } from '../server/HttpApiProvider';
+import { useAnswer } from '../server/useAnswer';
 import { Anomaly, type AnomalyCheck } from './Anomaly';
 
 export type CheckedObject = {
@@ -27,20 +28,9 @@ export function useAnomalies(
   { objectName, objectId }: CheckedObject,
   getChecks: (found: Checks) => AnomalyCheck[],
 ): AnomalyCheck[] {
-  const [anomalies, setAnomalies] = useState(NO_CHECKS);
-
-  useEffect(() => {
-    let isWanted = true;
-    setAnomalies(NO_CHECKS);
-    fetchAnomalies({ objectName, objectId })
-      .then(({ data }) => {
-        if (isWanted) setAnomalies(Anomaly.sortType(getChecks(data?.object ?? {})));
-      })
-      .catch(() => {});
-    return () => {
-      isWanted = false;
-    };
+  const ask = useCallback(async () => {
+    const { data } = await fetchAnomalies({ objectName, objectId });
+    return Anomaly.sortType(getChecks(data?.object ?? {}));
   }, [objectName, objectId, getChecks]);
-
-  return anomalies;
+  return useAnswer(ask).answer ?? NO_CHECKS;
 }

@@ -1,10 +1,10 @@
 import { Picker } from '@yav/ui';
 import { useCallback } from 'react';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { fetchSelectionOptions } from './customFieldApi';
 import type { StudioField } from './StudioField';
-import { useAnswer } from './useAnswer';
 
 /** Chooses a value of a selection. */
 export function CustomPicker({

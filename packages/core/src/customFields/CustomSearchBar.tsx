@@ -1,11 +1,11 @@
 import { AutoCompleteSearch } from '@yav/ui';
 import { useCallback } from 'react';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { fetchModelFields } from './customFieldApi';
 import type { StudioField } from './StudioField';
-import { useAnswer } from './useAnswer';
 import { useDataSearch } from './useDataSearch';
 
 const NAME_ONLY = ['name'];

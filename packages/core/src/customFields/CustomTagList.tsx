@@ -1,9 +1,9 @@
 import { TagList } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
+import { useAnswer } from '../server/useAnswer';
 import type { ServerRecord } from '../values/records';
 import type { CustomWidgetProps } from './CustomWidgetProps';
 import { fetchData } from './customFieldApi';
-import { useAnswer } from './useAnswer';
 
 type CustomTagListProps = Pick<
   CustomWidgetProps<{ id: number }[]>,

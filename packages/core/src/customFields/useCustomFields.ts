@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { runServerCall } from '../server/handlerApiCall';
+import { useAnswer } from '../server/useAnswer';
 import type { ServerRecord } from '../values/records';
 import { fetchJsonFieldsOfModel, fetchObject } from './customFieldApi';
 import type { StudioField } from './StudioField';
-import { useAnswer } from './useAnswer';
 
 export type CustomFieldSource = {
   model: string;
@@ -50,9 +50,9 @@ export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource
     return { definitions: fields.result, record: object.result ?? null };
   }, [model, modelId, fieldType, getState, readRecord]);
 
-  const { answer, replaceAnswer, askAgain } = useAnswer(fetchFields);
+  const { answer, isAsking, replaceAnswer, askAgain } = useAnswer(fetchFields);
   const takeSavedRecord = (record: ServerRecord) => {
     if (answer) replaceAnswer({ ...answer, record });
   };
-  return { loaded: answer, takeSavedRecord, askAgain, readRecord };
+  return { loaded: isAsking ? undefined : answer, takeSavedRecord, askAgain, readRecord };
 }

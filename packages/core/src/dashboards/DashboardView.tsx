@@ -1,33 +1,27 @@
 import { Dashboard, type DashboardGraph, type DashboardLine, Screen, WarningCard } from '@yav/ui';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
+import { useReturnEffect } from '../screens/useReturnEffect';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import { formatDateTime } from '../values/calendar';
 import { createDashboardActionID } from './createDashboardActionID';
 import { fetchDashboard, type MobileChartData, type MobileDashboardData } from './dashboardApi';
 import { QENChart } from './QENChart';
-import { useLatestLoad } from './useLatestLoad';
 
-const toGraph = ({
-  chartName,
-  chartType,
-  valueList,
-  metaActionName,
-}: MobileChartData): DashboardGraph => ({
-  title: chartName,
-  type: chartType,
-  dataList: [valueList ?? []],
-  customChart: metaActionName ? <QENChart actionViewName={metaActionName} /> : undefined,
+const toGraph = (chart: MobileChartData): DashboardGraph => ({
+  title: chart.chartName,
+  type: chart.chartType,
+  dataList: [chart.valueList ?? []],
+  customChart: chart.metaActionName ? (
+    <QENChart actionViewName={chart.metaActionName} readWith={chart} />
+  ) : undefined,
 });
 
-const toLines = ({ dashboardLineList }: MobileDashboardData): DashboardLine[] =>
+const toLines = ({ dashboardLineList }: MobileDashboardData = {}): DashboardLine[] =>
   Array.isArray(dashboardLineList)
     ? dashboardLineList.map(({ chartList }) => ({ graphList: (chartList ?? []).map(toGraph) }))
     : [];
-
-type LoadedDashboard = { dashboard: MobileDashboardData; loadedOn: Date | null };
-
-const NOTHING: LoadedDashboard = { dashboard: {}, loadedOn: null };
 
 export type DashboardViewProps = {
   dashboardId?: number;
@@ -47,27 +41,28 @@ export function DashboardView({
   const I18n = useTranslator();
   const fetch = useCallback(async () => {
     const dashboard = await fetchDashboard({ id: dashboardId });
-    return { dashboard: dashboard ?? {}, loadedOn: new Date() };
+    return { lines: toLines(dashboard ?? undefined), loadedOn: new Date() };
   }, [dashboardId]);
-  const { loaded, isLoading, load } = useLatestLoad(fetch, NOTHING);
-  const lines = useMemo(() => toLines(loaded.dashboard), [loaded]);
+  const { answer, isAsking, hasFailed, askAgain, askQuietly } = useAnswer(fetch);
+  // What was done on the other screens changes its figures.
+  useReturnEffect(askQuietly);
 
   useRefreshAction(
     isHeaderAction ? createDashboardActionID(dashboardId) : null,
     'Base_Dashboard_RefreshConfig',
-    load,
+    askAgain,
   );
 
-  if (isLoading) return <Screen loading />;
-  if (lines.length === 0) {
+  if (isAsking) return <Screen loading />;
+  if (!answer?.lines.length || hasFailed) {
     return <WarningCard errorMessage={I18n.t('Base_Dashboard_Misconfigured')} />;
   }
   return (
     <Dashboard
-      lineList={lines}
+      lineList={answer.lines}
       hideCardBackground={hideCardBackground}
       displayLastUpdate={displayLastUpdate}
-      lastUpdate={formatDateTime(loaded.loadedOn, I18n.t('Base_DateTimeFormat'))}
+      lastUpdate={formatDateTime(answer.loadedOn, I18n.t('Base_DateTimeFormat'))}
       chartWidth={chartWidth}
       translator={I18n.t}
     />

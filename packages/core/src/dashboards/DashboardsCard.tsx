@@ -23,7 +23,6 @@ export function DashboardsCard({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   container: {
-    flexDirection: 'row',
     width: '90%',
     alignSelf: 'center',
     paddingVertical: 0,

@@ -1,31 +1,36 @@
 import { ChartRender, Text } from '@yav/ui';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import { areObjectsEquals } from '../values/lists';
 import type { ChartValues } from './chartApi';
 import { DynamicSearchForm } from './DynamicSearchForm';
-import { EMPTY_CHART, type LoadedChart, loadChart, NO_POINTS, NO_VALUES } from './loadChart';
-import { useLatestLoad } from './useLatestLoad';
+import { EMPTY_CHART, loadChart, NO_POINTS, NO_VALUES } from './loadChart';
 
-type QENChartProps = { actionViewName: string; widthGraph?: number };
-
-const withoutPoints = (held: LoadedChart) => ({ ...held, datasets: NO_POINTS });
+type QENChartProps = {
+  actionViewName: string;
+  widthGraph?: number;
+  /** What names the chart: read anew, it has the chart read anew, too. */
+  readWith?: unknown;
+};
 
 /** A chart that the server computes, below the form that says what it is to show. */
-export function QENChart({ actionViewName, widthGraph }: QENChartProps) {
+export function QENChart({ actionViewName, widthGraph, readWith }: QENChartProps) {
   const I18n = useTranslator();
   const [formValues, setFormValues] = useState<ChartValues>(NO_VALUES);
   const startValues = useRef<ChartValues>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another `readWith` asks again.
   const fetch = useCallback(async () => {
     const chart = await loadChart(actionViewName, formValues);
     // Later ones would put the form back while the user fills it in.
     startValues.current ??= chart.parameters;
     return { ...chart, parameters: startValues.current };
-  }, [actionViewName, formValues]);
-  const { loaded } = useLatestLoad(fetch, EMPTY_CHART, withoutPoints);
-  const { title, type, datasets, search, parameters } = loaded;
+  }, [actionViewName, formValues, readWith]);
+  const { answer = EMPTY_CHART, hasFailed } = useAnswer(fetch, { keepsEarlier: true });
+  const { title, type, search, parameters } = answer;
+  const datasets = hasFailed ? NO_POINTS : answer.datasets;
 
   const handleChange = useCallback(
     (values: ChartValues) =>

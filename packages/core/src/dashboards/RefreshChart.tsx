@@ -1,10 +1,10 @@
 import { ChartRender, Icon } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
-import { fetchChartById, type MobileChartData } from './dashboardApi';
+import { fetchChartById } from './dashboardApi';
 import { QENChart } from './QENChart';
-import { useLatestLoad } from './useLatestLoad';
 
 type RefreshChartProps = {
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,8 @@ type RefreshChartProps = {
 export function RefreshChart({ style, chartId, hideCardBackground = false }: RefreshChartProps) {
   const I18n = useTranslator();
   const fetch = useCallback(() => fetchChartById(chartId), [chartId]);
-  const { loaded: chart, load } = useLatestLoad<MobileChartData | undefined>(fetch, undefined);
+  const { answer, hasFailed, askAgain } = useAnswer(fetch);
+  const chart = hasFailed ? undefined : answer;
   const { metaActionName, chartType, chartName } = chart ?? {};
   const datasets = useMemo(() => [chart?.valueList ?? []], [chart]);
 
@@ -27,11 +28,11 @@ export function RefreshChart({ style, chartId, hideCardBackground = false }: Ref
         name="arrow-clockwise"
         touchable
         accessibilityLabel={I18n.t('Base_Dashboard_RefreshConfig')}
-        onPress={load}
+        onPress={askAgain}
         style={styles.refresh}
       />
       {metaActionName ? (
-        <QENChart actionViewName={metaActionName} />
+        <QENChart actionViewName={metaActionName} readWith={chart} />
       ) : (
         <ChartRender
           dataList={datasets}

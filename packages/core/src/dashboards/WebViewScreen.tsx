@@ -2,20 +2,20 @@ import { Screen } from '@yav/ui';
 import { useCallback } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
 import { WebView } from '../screens/WebView';
-import type { ServerRecord } from '../values/records';
+import { useAnswer } from '../server/useAnswer';
 import { createWebViewActionID } from './createWebViewActionID';
 import { fetchWebViewById } from './dashboardApi';
-import { useLatestLoad } from './useLatestLoad';
 
 /** A page of the server inside the app. */
 export function WebViewScreen({ webViewId }: { webViewId: number }) {
   const fetch = useCallback(() => fetchWebViewById({ mobileWebViewId: webViewId }), [webViewId]);
-  const { loaded, isLoading, load } = useLatestLoad<ServerRecord | undefined>(fetch, undefined);
+  const { answer, isAsking, hasFailed, askAgain } = useAnswer(fetch);
 
-  useRefreshAction(createWebViewActionID(webViewId), 'Base_WebView_RefreshConfig', load);
+  useRefreshAction(createWebViewActionID(webViewId), 'Base_WebView_RefreshConfig', askAgain);
 
-  if (isLoading) return <Screen loading />;
+  if (isAsking) return <Screen loading />;
 
-  const actionName = loaded?.metaAction?.name;
-  return <WebView baseUrl={loaded?.url} path={actionName ? `#/ds/${actionName}` : ''} />;
+  const page = hasFailed ? undefined : answer;
+  const actionName = page?.metaAction?.name;
+  return <WebView baseUrl={page?.url} path={actionName ? `#/ds/${actionName}` : ''} />;
 }

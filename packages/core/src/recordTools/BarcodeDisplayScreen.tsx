@@ -1,31 +1,24 @@
 import { Screen } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { MetaFile } from '../files/MetaFile';
 import { YAVImage } from '../files/YAVImage';
 import type { ScreenProps } from '../screens/ScreenParams';
+import { useAnswer } from '../server/useAnswer';
 import { fetchModel } from './fetchModel';
 
 /** A record's barcode, large enough to be scanned from the phone. */
 export function BarcodeDisplayScreen({ route }: ScreenProps<'BarcodeDisplayScreen'>) {
   const { model, modelId, barcodeFieldname } = route.params;
   const { width } = useWindowDimensions();
-  const [barcode, setBarcode] = useState<MetaFile | null>(null);
   const size = width * 0.8;
 
-  useEffect(() => {
-    let isCurrent = true;
-    setBarcode(null);
-    fetchModel({ model, modelId }).then(
-      (record) => {
-        if (isCurrent) setBarcode(record?.[barcodeFieldname] ?? null);
-      },
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [model, modelId, barcodeFieldname]);
+  const fetchBarcode = useCallback(
+    async (): Promise<MetaFile | undefined> =>
+      (await fetchModel({ model, modelId }))?.[barcodeFieldname],
+    [model, modelId, barcodeFieldname],
+  );
+  const { answer: barcode } = useAnswer(fetchBarcode);
 
   return (
     <Screen removeSpaceOnTop style={styles.paper}>

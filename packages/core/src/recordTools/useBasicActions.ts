@@ -5,13 +5,13 @@ import { fetchActionPrint } from '../printing/printingApi';
 import { useNavigation } from '../screens/useNavigation';
 import { useOnline } from '../server/onlineSlice';
 import type { RecordReference } from '../server/RecordReference';
+import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import { isEmpty } from '../values/records';
 import { checkNullString } from '../values/texts';
 import { fetchModel } from './fetchModel';
 import { useConnection } from './useConnection';
 import { useRecordCounts } from './useRecordCounts';
-import { useServerCheck } from './useServerCheck';
 
 type BasicActionsOptions = Omit<HeaderOptions, 'actions' | 'options' | 'headerTitle'>;
 
@@ -47,9 +47,9 @@ function useRecordTools(
     [record, disablePrint],
   );
   return {
-    canShowBarcode: useServerCheck(checkBarcode),
-    canEditJsonFields: useServerCheck(checkJsonFields),
-    canPrint: useServerCheck(checkPrint),
+    canShowBarcode: useAnswer(checkBarcode).answer ?? false,
+    canEditJsonFields: useAnswer(checkJsonFields).answer ?? false,
+    canPrint: useAnswer(checkPrint).answer ?? false,
   };
 }
 

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 import type { GenericActionsByKey } from '../header/HeaderActionsProvider';
 import type { HeaderAction, HeaderOptions } from '../header/HeaderOptions';
+import { useAnswer } from '../server/useAnswer';
 
 type Record = Pick<HeaderOptions, 'model' | 'modelId' | 'options'>;
 
@@ -25,21 +26,13 @@ export function useGenericActions(
   genericActions: GenericActionsByKey,
   { model, modelId, options }: Record,
 ): HeaderAction[] {
-  const [actions, setActions] = useState(NO_ACTIONS);
-
-  useEffect(() => {
-    let isCurrent = true;
-    if (!model || modelId == null || Object.keys(genericActions).length === 0) {
-      setActions(NO_ACTIONS);
-      return;
-    }
-    askActions(genericActions, { model, modelId, options }).then((answered) => {
-      if (isCurrent) setActions(answered);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [genericActions, model, modelId, options]);
-
-  return actions;
+  const ask = useMemo(
+    () =>
+      model && modelId != null && Object.keys(genericActions).length > 0
+        ? () => askActions(genericActions, { model, modelId, options })
+        : null,
+    [genericActions, model, modelId, options],
+  );
+  // They come anew whenever a screen registers: no icon may flicker for that.
+  return useAnswer(ask, { keepsEarlier: true }).answer ?? NO_ACTIONS;
 }

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { httpClient } from '../server/httpClient';
+import { useAnswer } from '../server/useAnswer';
 import { checkNullString } from '../values/texts';
 import { testUrl } from './testUrl';
 
@@ -19,12 +20,10 @@ export async function generateImageSourceWithUrl(
 async function findServerLogo(url: string | null | undefined, filePath: string) {
   const source = await generateImageSourceWithUrl(url, filePath);
   if (!source) return null;
-  try {
-    const { status } = await httpClient.head(source.uri);
-    return status === 200 ? source : undefined;
-  } catch {
-    return null;
-  }
+  const { status } = await httpClient.head(source.uri).catch(() => ({ status: null }));
+  if (status === 200) return source;
+  if (status === null) return null;
+  throw new Error('The server has answered, but with no word on the picture');
 }
 
 /** The logo that a server offers, else the given one. */
@@ -33,18 +32,6 @@ export function useServerLogo(
   filePath: string,
   fallback: ImageSourcePropType,
 ): ImageSourcePropType {
-  const [source, setSource] = useState<ImageSourcePropType | null>(null);
-
-  useEffect(() => {
-    let isCurrent = true;
-    findServerLogo(url, filePath).then((found) => {
-      // Undefined: the server has answered, but with no word on the picture.
-      if (isCurrent && found !== undefined) setSource(found);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [url, filePath]);
-
-  return source ?? fallback;
+  const ask = useCallback(() => findServerLogo(url, filePath), [url, filePath]);
+  return useAnswer(ask, { keepsEarlier: true }).answer ?? fallback;
 }

@@ -1,30 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useAnswer } from '@yav/core';
+import { useMemo, useState } from 'react';
 import { checkQuantityApi, type StockLineQuantityCheck } from './checkQuantityApi';
-
-type LineCheck = { lineId: number; check: StockLineQuantityCheck | null };
 
 /** Asks once for each line shown whether the stock can serve it; null while that isn't known. */
 export function useStockLinesCheckQty(
   stockMoveLineId?: number | null,
 ): StockLineQuantityCheck | null {
-  const [known, setKnown] = useState<LineCheck | null>(null);
+  // What is known of a line stays when it is named no more.
+  const [lineId, setLineId] = useState(stockMoveLineId);
+  if (stockMoveLineId && stockMoveLineId !== lineId) setLineId(stockMoveLineId);
 
-  useEffect(() => {
-    if (!stockMoveLineId) return;
-    let isWanted = true;
-    const keep = (check: StockLineQuantityCheck | null) => {
-      if (isWanted) setKnown({ lineId: stockMoveLineId, check });
-    };
-    checkQuantityApi({ stockMoveLineId }).then(
-      ({ data }) => keep((data as any)?.object ?? null),
-      () => keep(null),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [stockMoveLineId]);
-
-  // The check of the line shown before must never stand beside this one.
-  const isOther = Boolean(stockMoveLineId) && known?.lineId !== stockMoveLineId;
-  return isOther ? null : (known?.check ?? null);
+  const ask = useMemo(
+    () =>
+      lineId
+        ? async (): Promise<StockLineQuantityCheck | undefined> =>
+            (await checkQuantityApi({ stockMoveLineId: lineId })).data?.object
+        : null,
+    [lineId],
+  );
+  return useAnswer(ask).answer ?? null;
 }

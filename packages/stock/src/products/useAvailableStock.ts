@@ -1,4 +1,4 @@
-import { useReplyObject } from '@yav/core';
+import { useAnswer } from '@yav/core';
 import { useMemo } from 'react';
 import type { ProductStockIndicators } from './ProductStockIndicators';
 import { getProductStockIndicators } from './productApi';
@@ -21,15 +21,17 @@ export function useAvailableStock({
     () =>
       productId == null
         ? null
-        : () =>
-            getProductStockIndicators({
+        : async (): Promise<ProductStockIndicators | undefined> => {
+            const reply = await getProductStockIndicators({
               productId,
               version: productVersion,
               companyId,
               stockLocationId,
-            }),
+            });
+            return reply.data?.object;
+          },
     [productId, productVersion, companyId, stockLocationId],
   );
-  const availableStock = useReplyObject<ProductStockIndicators>(ask)?.availableStock;
+  const availableStock = useAnswer(ask).answer?.availableStock;
   return availableStock == null ? null : Number(availableStock);
 }

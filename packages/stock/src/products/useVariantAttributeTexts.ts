@@ -1,4 +1,4 @@
-import { isEmpty, useQuantityFormat, useReplyObject, useTypeHelpers, useTypes } from '@yav/core';
+import { isEmpty, useAnswer, useQuantityFormat, useTypeHelpers, useTypes } from '@yav/core';
 import { useMemo } from 'react';
 import { fetchVariantAttributes } from './productApi';
 
@@ -16,10 +16,13 @@ export function useVariantAttributeTexts(productVariantId?: number, version?: nu
   const formatQuantity = useQuantityFormat();
   const ask = useMemo(
     () =>
-      productVariantId == null ? null : () => fetchVariantAttributes({ productVariantId, version }),
+      productVariantId == null
+        ? null
+        : async (): Promise<{ attributes?: VariantAttribute[] } | undefined> =>
+            (await fetchVariantAttributes({ productVariantId, version })).data?.object,
     [productVariantId, version],
   );
-  const answer = useReplyObject<{ attributes?: VariantAttribute[] }>(ask);
+  const { answer } = useAnswer(ask);
 
   const describePrice = ({ priceExtra, applicationPriceSelect }: VariantAttribute) => {
     if (priceExtra == null || !(Number(priceExtra) >= 0)) return '';
