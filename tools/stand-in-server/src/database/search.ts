@@ -64,6 +64,7 @@ export function search(
   const inDomain = domain ? domainTest(domain, database, context ?? {}) : () => true;
   const matching = database
     .all(model)
+    .filter((record) => !record.archived)
     .map((record) => ({ model, record }))
     .filter(
       (entity) =>
