@@ -53,7 +53,8 @@ function usePreloading(modules: Module[], mainMenu: string) {
 
 /**
  * The modules' header hooks follow many records. They live in a component of their own, so that
- * a record that arrives doesn't draw the navigator again.
+ * a record that arrives doesn't draw the navigator again. They run logged out, too: only so can they
+ * withdraw what belongs to the session that has ended.
  */
 function HeaderRegisters({ modules }: { modules: Module[] }) {
   const headerRegisters = useMemo(
@@ -85,7 +86,7 @@ export function RootNavigator({
 
   return (
     <>
-      {logged && <HeaderRegisters modules={modules} />}
+      <HeaderRegisters modules={modules} />
       <Stack.Navigator screenOptions={NO_HEADER}>
         {logged ? (
           <Stack.Screen name="AppNavigator">

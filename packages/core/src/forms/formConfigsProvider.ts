@@ -21,9 +21,7 @@ export class FormConfigsProvider {
   private addedForms: AddedForm[] = [];
   private readonly subscribers = new Subscribers<FormsRegister>();
 
-  register(callback: FormsCallback): void {
-    this.subscribers.add(callback);
-  }
+  register = (callback: FormsCallback) => this.subscribers.add(callback);
 
   unregister(callback: FormsCallback): void {
     this.subscribers.remove(callback);

@@ -16,8 +16,8 @@ export function fetchOptionsOfHeaderKey(
 
 /** Holds what each screen has registered for its header, under the screen's `actionID`. */
 class HeaderActionsProvider {
-  private readonly headerActions: HeaderOptionsByKey = {};
-  private readonly headerGenericActions: GenericActionsByKey = {};
+  private headerActions: HeaderOptionsByKey = {};
+  private headerGenericActions: GenericActionsByKey = {};
   private readonly refreshCallBack = new Subscribers<HeaderOptionsByKey>();
   private readonly refreshGenericCallBack = new Subscribers<GenericActionsByKey>();
 
@@ -40,14 +40,15 @@ class HeaderActionsProvider {
   /** Each call keeps what earlier ones gave, but for the fields and action keys that it names. */
   registerModel = (actionID: string, options: HeaderOptions) => {
     const known = this.headerActions[actionID];
-    this.headerActions[actionID] = known
+    const merged = known
       ? { ...known, ...options, actions: mergeActions(known.actions, options.actions) }
       : options;
+    this.headerActions = { ...this.headerActions, [actionID]: merged };
     this.updateState();
   };
 
   registerGenericAction = (key: string, action: GenericHeaderAction) => {
-    this.headerGenericActions[key] = action;
+    this.headerGenericActions = { ...this.headerGenericActions, [key]: action };
     this.updateGenericState();
   };
 

@@ -14,9 +14,7 @@ class ModulesProvider {
     this.updateState();
   }
 
-  registerCallback(callback: ModulesCallback): void {
-    this.subscribers.add(callback);
-  }
+  registerCallback = (callback: ModulesCallback) => this.subscribers.add(callback);
 
   unregisterCallback(callback: ModulesCallback): void {
     this.subscribers.remove(callback);
@@ -31,9 +29,7 @@ class ModulesProvider {
     this.updateState();
   }
 
-  getModules(): Module[] {
-    return this.modules;
-  }
+  getModules = (): Module[] => this.modules;
 
   getModuleRegisters(): ModuleRegister[] {
     return this.moduleRegisters;

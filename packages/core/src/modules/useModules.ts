@@ -1,15 +1,11 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import { modulesProvider } from './modulesProvider';
 
-function subscribe(onChange: () => void) {
-  modulesProvider.registerCallback(onChange);
-  return () => modulesProvider.unregisterCallback(onChange);
-}
-
-const getModules = () => modulesProvider.getModules();
-
 export function useModules() {
-  const modules = useSyncExternalStore(subscribe, getModules);
+  const modules = useSyncExternalStore(
+    modulesProvider.registerCallback,
+    modulesProvider.getModules,
+  );
 
   return useMemo(
     () => ({

@@ -24,18 +24,14 @@ class ProcessProvider {
   private numberRunningProcess = 0;
   private numberUnreadProcess = processStorage.getNumberUnreadProcess();
 
-  getNumberRunningProcess(): number {
-    return this.numberRunningProcess;
-  }
+  getNumberRunningProcess = (): number => this.numberRunningProcess;
 
   setNumberRunningProcess(count: number): void {
     this.numberRunningProcess = count;
     this.runningSubscribers.notify(count);
   }
 
-  subscribeNRProcess(callback: CountCallback): void {
-    this.runningSubscribers.add(callback);
-  }
+  subscribeNRProcess = (callback: CountCallback) => this.runningSubscribers.add(callback);
 
   unsubscribeNRProcess(callback: CountCallback): void {
     this.runningSubscribers.remove(callback);

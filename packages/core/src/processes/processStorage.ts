@@ -14,10 +14,11 @@ class ProcessStorage {
   private numberUnreadProcess = 0;
   private readonly subscribers = new Subscribers<ProcessState>();
 
-  register(callback: ProcessStateCallback): void {
-    this.subscribers.add(callback);
+  register = (callback: ProcessStateCallback): (() => void) => {
+    const unregister = this.subscribers.add(callback);
     this.updateState();
-  }
+    return unregister;
+  };
 
   unregister(callback: ProcessStateCallback): void {
     this.subscribers.remove(callback);
@@ -30,12 +31,12 @@ class ProcessStorage {
     });
   }
 
-  getNumberUnreadProcess(): number {
+  getNumberUnreadProcess = (): number => {
     if (this.numberUnreadProcess <= 0) {
       this.numberUnreadProcess = Number(storage.getItem(NUMBER_UNREAD_PROCESS_KEY)) || 0;
     }
     return this.numberUnreadProcess;
-  }
+  };
 
   saveNumberUnreadProcess(count?: number | null): void {
     if (count == null) return;
@@ -44,13 +45,13 @@ class ProcessStorage {
     this.updateState();
   }
 
-  getProcessList(): ProcessItem[] {
+  getProcessList = (): ProcessItem[] => {
     if (this.processList.length === 0) {
       const stored = deserialize(storage.getItem(PROCESS_LIST_KEY));
       if (stored.length > 0) this.processList = stored;
     }
     return this.processList;
-  }
+  };
 
   saveProcess(record?: ProcessItem | null): void {
     if (!record?.key) return;

@@ -37,9 +37,7 @@ class SelectionProvider {
     this.updateState();
   }
 
-  registerCallback(callback: EntriesCallback): void {
-    this.subscribers.add(callback);
-  }
+  registerCallback = (callback: EntriesCallback) => this.subscribers.add(callback);
 
   unregisterCallback(callback: EntriesCallback): void {
     this.subscribers.remove(callback);

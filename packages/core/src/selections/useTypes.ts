@@ -3,10 +3,6 @@ import type { FormattedTypes } from './formatTypes';
 import { getTypes } from './getTypes';
 import { selectionProvider } from './selectionProvider';
 
-function subscribe(onChange: () => void) {
-  selectionProvider.registerCallback(onChange);
-  return () => selectionProvider.unregisterCallback(onChange);
-}
-
 /** The selections by type key, field and code name: `StockMove.statusSelect.Planned`. */
-export const useTypes = (): FormattedTypes => useSyncExternalStore(subscribe, getTypes);
+export const useTypes = (): FormattedTypes =>
+  useSyncExternalStore(selectionProvider.registerCallback, getTypes);

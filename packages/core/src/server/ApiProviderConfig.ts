@@ -1,15 +1,15 @@
+import { Subscribers } from '../values/Subscribers';
+
 export class ApiProviderConfig {
   static allowConnectionBlock = false;
 
   private sessionExpired = false;
-  private refreshCallBack: (sessionExpired: boolean) => void = () => {};
+  private readonly subscribers = new Subscribers<boolean>();
 
-  register(callback: (sessionExpired: boolean) => void) {
-    this.refreshCallBack = callback;
-  }
+  register = (callback: (sessionExpired: boolean) => void) => this.subscribers.add(callback);
 
   updateState() {
-    this.refreshCallBack(this.sessionExpired);
+    this.subscribers.notify(this.sessionExpired);
   }
 
   setSessionExpired(value: boolean) {
@@ -17,9 +17,7 @@ export class ApiProviderConfig {
     this.updateState();
   }
 
-  getSessionExpired() {
-    return this.sessionExpired;
-  }
+  getSessionExpired = () => this.sessionExpired;
 }
 
 export const apiProviderConfig = new ApiProviderConfig();

@@ -1,5 +1,6 @@
 import { type Storage, storage } from '../storage/storage';
 import { isPlainObject } from '../values/records';
+import { Subscribers } from '../values/Subscribers';
 import { manageDefaultSession } from './manageDefaultSession';
 import { isOldSession, migrateOldSessionToNewSystem } from './migrateOldSessionToNewSystem';
 import type { Session } from './Session';
@@ -10,7 +11,7 @@ export type StoredSessions = { sessionList: Session[]; defaultSession: Session |
 
 /** The phone's storage is the only copy: each operation reads it anew and writes at once. */
 class SessionStorage {
-  private refreshCallBack?: (sessions: StoredSessions) => void;
+  private readonly subscribers = new Subscribers<StoredSessions>();
 
   constructor(private readonly localStorage: Storage) {}
 
@@ -20,12 +21,10 @@ class SessionStorage {
     }
   }
 
-  register(callback: (sessions: StoredSessions) => void) {
-    this.refreshCallBack = callback;
-  }
+  register = (callback: (sessions: StoredSessions) => void) => this.subscribers.add(callback);
 
   updateState() {
-    this.refreshCallBack?.({
+    this.subscribers.notify({
       sessionList: this.getSessionList(),
       defaultSession: this.getDefaultSession(),
     });

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 
-export function useSessionExpired() {
-  const [sessionExpired, setSessionExpired] = useState<boolean>();
-
-  useEffect(() => {
-    apiProviderConfig.register(setSessionExpired);
-  }, []);
-
-  return { sessionExpired };
-}
+export const useSessionExpired = () => ({
+  sessionExpired: useSyncExternalStore(
+    apiProviderConfig.register,
+    apiProviderConfig.getSessionExpired,
+  ),
+});

@@ -1,13 +1,18 @@
-import { useEffect, useState } from 'react';
-import { type StoredSessions, sessionStorage } from './sessionStorage';
+import { useMemo, useSyncExternalStore } from 'react';
+import type { Session } from './Session';
+import { sessionStorage } from './sessionStorage';
+
+// Read anew each time: as a text, unchanged sessions are the same.
+const getStoredText = () => JSON.stringify(sessionStorage.getSessionList());
 
 export function useSessions() {
-  const [sessions, setSessions] = useState<StoredSessions>(() => ({
-    sessionList: sessionStorage.getSessionList(),
-    defaultSession: sessionStorage.getDefaultSession(),
-  }));
+  const stored = useSyncExternalStore(sessionStorage.register, getStoredText);
 
-  useEffect(() => sessionStorage.register(setSessions), []);
-
-  return { sessionList: sessions.sessionList, sessionDefault: sessions.defaultSession };
+  return useMemo(() => {
+    const sessionList: Session[] = JSON.parse(stored);
+    return {
+      sessionList,
+      sessionDefault: sessionList.find(({ isDefault }) => isDefault === true) ?? null,
+    };
+  }, [stored]);
 }

@@ -15,15 +15,13 @@ type StackState = { routes?: { name: string }[] };
 
 /** Knows the screen in front of the user, the records it shows, and the modules' quick actions. */
 class ActiveScreenProvider {
-  private screenName?: string;
-  private screenContext?: ScreenContext;
-  private tools: GlobalTool[] = [];
+  private report: ActiveScreenReport = { registeredTools: [] };
   private readonly subscribers = new Subscribers<ActiveScreenReport>();
   private readonly contextHolders = new Subscribers<void>();
 
-  registerCallback(callback: ReportCallback): void {
-    this.subscribers.add(callback);
-  }
+  getReport = (): ActiveScreenReport => this.report;
+
+  registerCallback = (callback: ReportCallback) => this.subscribers.add(callback);
 
   unregisterCallback(callback: ReportCallback): void {
     this.subscribers.remove(callback);
@@ -31,36 +29,33 @@ class ActiveScreenProvider {
 
   /** The context goes with the screen that gave it; the screen now in front gives its own again. */
   registerActiveScreen(stackState?: StackState | null): void {
-    this.screenName = stackState?.routes?.at(-1)?.name;
-    this.screenContext = undefined;
-    this.updateState();
+    this.change({ screenName: stackState?.routes?.at(-1)?.name, screenContext: undefined });
     this.contextHolders.notify();
   }
 
   registerScreenContext(screenContext?: ScreenContext): void {
-    this.screenContext = screenContext;
-    this.updateState();
+    this.change({ screenContext });
   }
 
   /** Keeps the context registered, whatever the stacks report, until the returned release. */
   holdScreenContext(screenContext?: ScreenContext): () => void {
     const register = () => this.registerScreenContext(screenContext);
     register();
-    this.contextHolders.add(register);
-    return () => this.contextHolders.remove(register);
+    return this.contextHolders.add(register);
   }
 
   registerScreenTools(modules: Module[]): void {
-    this.tools = modules.reduce(addModuleTools, [] as ModuleTool[]).map(addToolDefaultValues);
-    this.updateState();
+    const tools = modules.reduce(addModuleTools, [] as ModuleTool[]);
+    this.change({ registeredTools: tools.map(addToolDefaultValues) });
   }
 
   updateState(): void {
-    this.subscribers.notify({
-      screenName: this.screenName,
-      screenContext: this.screenContext,
-      registeredTools: this.tools,
-    });
+    this.subscribers.notify(this.report);
+  }
+
+  private change(changes: Partial<ActiveScreenReport>): void {
+    this.report = { ...this.report, ...changes };
+    this.updateState();
   }
 }
 

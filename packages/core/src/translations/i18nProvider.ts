@@ -36,10 +36,7 @@ class I18nProvider {
   /** A new one, with a new `t`, whenever texts change: whatever depends on either runs again. */
   getTranslator = (): TextTranslator => this.current;
 
-  subscribe = (onChange: () => void): (() => void) => {
-    this.subscribers.add(onChange);
-    return () => this.subscribers.remove(onChange);
-  };
+  subscribe = (onChange: () => void) => this.subscribers.add(onChange);
 
   private createTranslator(): TextTranslator {
     return { t: (key: string, values?: Record<string, unknown>) => this.i18n.t(key, values) };
