@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { applicationName } from '../platform/applicationName';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -42,12 +42,7 @@ export function PopupCreateSession({
   const loading = useSelector((state) => state.auth.loading);
   const baseUrl = useSelector((state) => state.auth.baseUrl);
   const [lastUrl] = useState(getStorageUrl);
-  const [isScanning, setIsScanning] = useState(false);
   const [valuesBeforeScan, setValuesBeforeScan] = useState<SessionInputValues | null>(null);
-
-  useEffect(() => {
-    if (visible) setIsScanning(false);
-  }, [visible]);
 
   const session = useMemo(() => {
     if (valuesBeforeScan) return valuesBeforeScan;
@@ -78,16 +73,11 @@ export function PopupCreateSession({
       mode="creation"
       title={I18n.t('Base_Connection_CreateSession')}
       visible={visible}
-      isScanning={isScanning}
       hideCancel={loading || sessionList.length === 0}
       onCancel={() => handleVisibility(false)}
       sessionList={sessionList}
       session={session}
       showUrlInput={showUrlInput}
-      showPopup={(isShown) => {
-        setIsScanning(!isShown);
-        handleVisibility(isShown);
-      }}
       saveBeforeScan={setValuesBeforeScan}
       onValidation={handleLogin}
     />

@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useCameraScannerSelector } from '../scanning/useCameraScannerSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { Session } from './Session';
 import { SessionPopup } from './SessionPopup';
@@ -14,18 +13,6 @@ type PopupEditSessionProps = {
   showUrlInput: boolean;
 };
 
-/** Hidden from the start of a camera scan until the camera closes, with or without a code. */
-function useCameraTurn() {
-  const [isScanning, setIsScanning] = useState(false);
-  const { isEnabled } = useCameraScannerSelector();
-
-  useEffect(() => {
-    if (!isEnabled) setIsScanning(false);
-  }, [isEnabled]);
-
-  return { isScanning, setIsScanning };
-}
-
 export function PopupEditSession({
   session,
   sessionList,
@@ -34,12 +21,10 @@ export function PopupEditSession({
   showUrlInput,
 }: PopupEditSessionProps) {
   const I18n = useTranslator();
-  const { isScanning, setIsScanning } = useCameraTurn();
   const [valuesBeforeScan, setValuesBeforeScan] = useState<SessionInputValues | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts from what is stored.
   useEffect(() => {
-    setIsScanning(false);
     setValuesBeforeScan(null);
   }, [popupIsOpen, session, sessionList]);
 
@@ -59,13 +44,11 @@ export function PopupEditSession({
       mode="edition"
       title={I18n.t('Base_Connection_EditSession')}
       visible={popupIsOpen}
-      isScanning={popupIsOpen && isScanning}
       hideCancel={sessionList.length === 0}
       onCancel={handleClose}
       sessionList={sessionList}
       session={editedSession}
       showUrlInput={showUrlInput}
-      showPopup={(isShown) => setIsScanning(!isShown)}
       saveBeforeScan={setValuesBeforeScan}
       onValidation={handleUpdate}
     />

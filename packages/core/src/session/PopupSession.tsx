@@ -64,7 +64,6 @@ export function PopupSession({
       sessionList={sessionList}
       session={session}
       showUrlInput={showUrlInput}
-      showPopup={setIsShown}
       onValidation={handleLogin}
     >
       <Icon

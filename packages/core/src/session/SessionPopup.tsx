@@ -1,26 +1,39 @@
 import { Alert } from '@yav/ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useCameraScannerSelector } from '../scanning/useCameraScannerSelector';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { ErrorText } from './ErrorText';
 import { SessionInputs, type SessionInputsProps } from './SessionInputs';
 
-type SessionPopupProps = Omit<SessionInputsProps, 'loading' | 'hidden'> & {
+type SessionPopupProps = Omit<SessionInputsProps, 'loading' | 'hidden' | 'showPopup'> & {
   title?: string | null;
   visible: boolean;
-  /** During a camera scan the dialog makes way, while the form goes on to take the code. */
-  isScanning?: boolean;
   hideCancel: boolean;
   onCancel: () => void;
   children?: ReactNode;
 };
 
-/** The session form in a pop-up. */
+/** True from the start of a camera scan until the camera closes, with or without a code. */
+function useCameraTurn(isOpen: boolean) {
+  const [isScanning, setIsScanning] = useState(false);
+  const { isEnabled } = useCameraScannerSelector();
+
+  useEffect(() => {
+    if (!isEnabled || !isOpen) setIsScanning(false);
+  }, [isEnabled, isOpen]);
+
+  return { isScanning: isOpen && isScanning, setIsScanning };
+}
+
+/**
+ * The session form in a pop-up. During a camera scan it makes way, while the form goes on to take
+ * the code, and then returns by itself.
+ */
 export function SessionPopup({
   title,
   visible,
-  isScanning = false,
   hideCancel,
   onCancel,
   children,
@@ -31,7 +44,10 @@ export function SessionPopup({
   const loading = useSelector((state) => state.auth.loading);
   const error = useSelector((state) => state.auth.error);
 
-  if (isScanning) return <SessionInputs {...inputs} hidden />;
+  const { isScanning, setIsScanning } = useCameraTurn(visible);
+  const showPopup = (isShown: boolean) => setIsScanning(!isShown);
+
+  if (isScanning) return <SessionInputs {...inputs} showPopup={showPopup} hidden />;
   if (!visible) return null;
 
   return (
@@ -43,7 +59,7 @@ export function SessionPopup({
       cancelButtonConfig={{ showInHeader: true, hide: hideCancel, onPress: onCancel }}
     >
       <ErrorText error={error} />
-      <SessionInputs {...inputs} loading={loading} />
+      <SessionInputs {...inputs} showPopup={showPopup} loading={loading} />
       {children}
     </Alert>
   );
