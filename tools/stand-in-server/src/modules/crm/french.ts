@@ -93,7 +93,6 @@ export const french: Translations = {
   'Open day of the workshop': "Journée portes ouvertes de l'atelier",
   'Orders for the summer': "Commandes pour l'été",
 
-  Tours: 'Tournées',
   'Nantes and the coast': 'Nantes et la côte',
   'Atlantic shops': "Magasins de l'Atlantique",
   'South-west': 'Sud-ouest',

@@ -28,9 +28,6 @@ export const crm: ServerModule = {
   configurations: {
     AppCrm: { isManageCatalogs: true, crmProcessOnPartner: true, isManageRecurrent: true },
   },
-  shortcuts: [
-    { mobileScreenName: 'TourListScreen', iconName: 'globe-europe-africa', name: 'Tours' },
-  ],
   roles: [
     {
       name: 'Sales person',

@@ -1,7 +1,7 @@
 import { inverse, many, one } from '../../suite/relations.ts';
 import type { Model } from '../../suite/ServerModule.ts';
 import { models } from './models.ts';
-import { lineDetails, orderDetails } from './orders.ts';
+import { lineDetails, orderDetails, salesTeam } from './orders.ts';
 import { priceListOf } from './prices.ts';
 import { valuesOf } from './variants.ts';
 
@@ -176,7 +176,7 @@ export const definitions: Record<string, Model> = {
       currency: 1,
       fiscalPosition: 1,
       tradingName: 1,
-      team: 1,
+      team: salesTeam,
       inAti: false,
       oneoffSale: false,
       orderBeingEdited: false,

@@ -1,7 +1,7 @@
 import type { Translations } from '../../database/recordReply.ts';
 
 export const french: Translations = {
-  Catalog: 'Catalogue',
+  Sales: 'Ventes',
   Colour: 'Couleur',
   Service: 'Service',
   Storable: 'Stockable',

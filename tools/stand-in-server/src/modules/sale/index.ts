@@ -4,7 +4,7 @@ import { cartRecords } from './carts.ts';
 import { definitions } from './definitions.ts';
 import { french } from './french.ts';
 import { models } from './models.ts';
-import { quotationRecords } from './orders.ts';
+import { quotationRecords, salesTeam } from './orders.ts';
 import { priceRecords } from './prices.ts';
 import { newProducts, productById, productFrench, productWithCode } from './products.ts';
 import { saleServices } from './services.ts';
@@ -20,6 +20,7 @@ const complements: Array<[code: string, qty: number, optional: boolean]> = [
 ];
 
 const records: Records = {
+  [models.Team]: [{ id: salesTeam, name: 'Sales' }],
   [models.Configurator]: [{ id: 1, name: 'Cargo bike' }],
   [models.FiscalPosition]: [{ id: 1, name: 'France' }],
   [models.TradingName]: [{ id: 1, name: 'Velocité Pro' }],
@@ -69,7 +70,6 @@ export const sale: ServerModule = {
     isGenericProductShown: true,
     productTypesToDisplay: ['service', 'storable'],
   },
-  shortcuts: [{ mobileScreenName: 'CatalogScreen', iconName: 'cart-plus', name: 'Catalog' }],
   roles: [
     {
       name: 'Order taker',

@@ -10,6 +10,7 @@ import { productById, productWithCode } from './products.ts';
 const [draft, finalized, confirmed, completed] = [1, 2, 3, 4];
 const [standard, title, startOfPack, endOfPack] = [0, 1, 2, 3];
 const firstQuotation = 4001;
+export const salesTeam = 4001;
 
 type LineRow =
   | [code: string, qty: number]
