@@ -10,10 +10,12 @@ import {
 } from '@yav/ui';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Provider } from 'react-redux';
+import { Toast } from '../device/Toast';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
 import type { Module } from '../modules/Module';
 import { requestBuilder } from '../server/RequestBuilder';
 import { configI18n } from '../translations/configI18n';
+import { useTranslator } from '../translations/useTranslator';
 import { configGlobalStore, type Reducers } from './configGlobalStore';
 import { mergeReducers, mergeTranslations } from './mergeModules';
 
@@ -46,6 +48,7 @@ export function ContextsProvider({
   showModulesSubtitle = false,
   children,
 }: ContextsProviderProps) {
+  const { t } = useTranslator();
   const [isLoading, setIsLoading] = useState(true);
   const store = useMemo(
     () => configGlobalStore(mergeReducers(modules, additionalsReducers)),
@@ -77,7 +80,11 @@ export function ContextsProvider({
             defaultTheme={defaultWritingTheme}
             writingStylesConfig={writingStylesConfig}
           >
-            <ConfigProvider showModulesSubtitle={showModulesSubtitle}>
+            <ConfigProvider
+              showModulesSubtitle={showModulesSubtitle}
+              popupOverlay={<Toast />}
+              translator={t}
+            >
               <HeaderBandProvider>{children}</HeaderBandProvider>
             </ConfigProvider>
           </WritingThemeProvider>

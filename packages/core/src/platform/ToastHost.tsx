@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
-import type { ToastRequest } from './toast';
+import { moveToastToNextHost, type ToastRequest } from './toast';
 
 type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
 
@@ -11,6 +12,8 @@ type ToastHostProps = {
 
 /** Where the app's toasts appear. */
 export function ToastHost({ looks, onPress }: ToastHostProps) {
+  useEffect(() => moveToastToNextHost, []);
+
   const draw =
     (type: ToastRequest['type']): ToastConfig[string] =>
     ({ text1, text2, onPress: onRequestPress }) => {

@@ -10,6 +10,20 @@ export type ToastRequest = {
   onPress?: () => void;
 };
 
+let shownToast: ToastRequest | null = null;
+
+/** Appears in the host that was mounted last: that of the pop-up in front, if there is one. */
 export function showToast(request: ToastRequest) {
-  ToastMessage.show(request);
+  shownToast = request;
+  ToastMessage.show({
+    ...request,
+    onHide: () => {
+      if (shownToast === request) shownToast = null;
+    },
+  });
+}
+
+/** For a host that goes away: a save closes its pop-up, and its toast must still be read. */
+export function moveToastToNextHost() {
+  if (shownToast) showToast(shownToast);
 }
