@@ -46,6 +46,7 @@ export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
 export type { ListPlace, RecordPlace } from './store/places';
 export type * from './store/StoreState';
+export { useBlockedApp } from './store/useBlockedApp';
 export { type Dispatch, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
 export { useReadFailure } from './store/useReadFailure';
@@ -71,6 +72,7 @@ export { httpApiProvider } from './server/HttpApiProvider';
 export { type ApiCallOptions, handlerApiCall, handlerError } from './server/handlerApiCall';
 export { type ModelApi, REQUEST_LIMIT } from './server/ModelApi';
 export { getModelApi, provider, registerModelApi, useModelApi } from './server/modelApiProvider';
+export { nothingToAsk } from './server/nothingToAsk';
 export {
   getObjectFields,
   getSearchCriterias,
@@ -83,6 +85,7 @@ export type { RestResponse, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
+export { sendInTurn } from './server/sendInTurn';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
 export { useAnswer } from './server/useAnswer';

@@ -1,6 +1,8 @@
-import { CircleButton, useConfig } from '@yav/ui';
+import { CircleButton } from '@yav/ui';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
+import { useBlockedApp } from '../store/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import type { ServerRecord } from '../values/records';
@@ -34,13 +36,14 @@ export function CameraButton({
   getFileName = getDefaultName,
 }: CameraButtonProps) {
   const dispatch = useDispatch();
-  const { setActivityIndicator } = useConfig();
+  const [isUploading, setIsUploading] = useState(false);
+  useBlockedApp(isUploading);
   const session = useFileSession();
   const user = useSelector((state) => state.user?.user) as ServerRecord;
 
   const handOver = async ({ dateTime, pictureExtention, type, size: fileSize, base64 }: Photo) => {
     let file: FileUpload | MetaFile | undefined;
-    setActivityIndicator(true);
+    setIsUploading(true);
     try {
       const name = getFileName({ user, dateTime, extension: pictureExtention });
       const photo = { name, type, size: fileSize, base64 };
@@ -48,7 +51,7 @@ export function CameraButton({
     } catch (failure) {
       reportUploadFailure(failure);
     } finally {
-      setActivityIndicator(false);
+      setIsUploading(false);
     }
     if (file) onUpload(file);
   };

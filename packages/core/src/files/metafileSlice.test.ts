@@ -4,6 +4,19 @@ import { getFileDetails } from './metafileSlice';
 
 const post = jest.spyOn(httpApiProvider, 'post');
 
+test("another file's failed read leaves nothing of the file before", async () => {
+  const store = configGlobalStore();
+  const read = (id: number) => store.dispatch(getFileDetails({ listFiles: [{ id }] }));
+  post.mockResolvedValueOnce({ data: { status: 0, data: [{ id: 1 }] } });
+  await read(1);
+  post.mockRejectedValue(new Error('offline'));
+  await read(1);
+  expect(store.getState().metafile.metafile).toEqual([{ id: 1 }]);
+  await read(2);
+  expect(store.getState().metafile.metafile).toEqual({});
+  post.mockReset();
+});
+
 test('asks for the given files, and for none of all the others when there are none', async () => {
   const store = configGlobalStore();
   post.mockResolvedValue({ data: { status: 0, data: [{ id: 1 }, { id: 2 }] } });

@@ -9,5 +9,12 @@ export const getFileDetails = createServerAction<FileDetailsRequest>('metafile/g
 });
 
 export const metafileReducer = createServerSlice('metafile', {
-  records: { metafile: { action: getFileDetails, loading: 'loadingMetafile', empty: {} } },
+  records: {
+    metafile: {
+      action: getFileDetails,
+      loading: 'loadingMetafile',
+      empty: {},
+      owner: ['listFiles', 'isMetaFile'],
+    },
+  },
 });

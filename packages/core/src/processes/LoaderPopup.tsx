@@ -1,7 +1,8 @@
-import { Alert, Button, Label, Text, useConfig, useThemeColor } from '@yav/ui';
+import { Alert, Button, Label, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../screens/useNavigation';
+import { useBlockedApp } from '../store/useBlockedApp';
 import { useTranslator } from '../translations/useTranslator';
 import { type ProcessFields, ProcessStatus } from './ProcessItem';
 import { processProvider } from './processProvider';
@@ -26,9 +27,10 @@ export function LoaderPopup({
   const translator = useTranslator();
   const navigation = useNavigation();
   const themeColors = useThemeColor();
-  const { setActivityIndicator } = useConfig();
   const [runningKey, setRunningKey] = useState<string | null>(null);
+  const [isDelayed, setIsDelayed] = useState(false);
   const [visible, setVisible] = useState(false);
+  useBlockedApp(isDelayed);
 
   const startProcess = useEffectEvent(() => {
     const key = String(Date.now());
@@ -45,18 +47,16 @@ export function LoaderPopup({
 
   const leave = () => {
     setVisible(false);
-    setActivityIndicator(false);
+    setIsDelayed(false);
     if (runningKey) processProvider.notifyMe(runningKey);
     navigation.goBack();
   };
 
   const endDelay = useEffectEvent(() => {
-    setActivityIndicator(false);
+    setIsDelayed(false);
     if (autoLeave) leave();
     else setVisible(true);
   });
-
-  const setIndicator = useEffectEvent((isOn: boolean) => setActivityIndicator(isOn));
 
   useEffect(() => {
     if (start) startProcess();
@@ -64,11 +64,11 @@ export function LoaderPopup({
 
   useEffect(() => {
     if (!runningKey) return;
-    setIndicator(true);
+    setIsDelayed(true);
     const timer = setTimeout(endDelay, timeout);
     return () => {
       clearTimeout(timer);
-      setIndicator(false);
+      setIsDelayed(false);
     };
   }, [runningKey, timeout]);
 

@@ -1,6 +1,8 @@
-import { Icon, RightIconButton, useConfig, useThemeColor } from '@yav/ui';
+import { Icon, RightIconButton, useThemeColor } from '@yav/ui';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useIsAdmin } from '../permissions/useIsAdmin';
+import { useBlockedApp } from '../store/useBlockedApp';
+import { useSaveOnce } from '../store/useSaveOnce';
 
 type UploadButtonProps = { title: string; upload: () => Promise<unknown> };
 
@@ -8,24 +10,16 @@ type UploadButtonProps = { title: string; upload: () => Promise<unknown> };
 export function UploadButton({ title, upload }: UploadButtonProps) {
   const { width } = useWindowDimensions();
   const { primaryColor, secondaryColor } = useThemeColor();
-  const { setActivityIndicator } = useConfig();
+  const { save, isSaving } = useSaveOnce(upload);
+  useBlockedApp(isSaving);
 
   if (!useIsAdmin()) return null;
-
-  const handlePress = async () => {
-    setActivityIndicator(true);
-    try {
-      await upload();
-    } finally {
-      setActivityIndicator(false);
-    }
-  };
 
   return (
     <RightIconButton
       title={title}
       icon={<Icon name="chevron-right" color={primaryColor.background} />}
-      onPress={handlePress}
+      onPress={() => save()}
       style={[styles.button, { width: width * 0.9, borderColor: secondaryColor.background }]}
     />
   );
