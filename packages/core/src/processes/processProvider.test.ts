@@ -1,4 +1,5 @@
 import { showToastMessage } from '../device/showToastMessage';
+import { installSessionInterceptors } from '../server/sessionInterceptors';
 import { storage } from '../storage/storage';
 import { ProcessStatus } from './ProcessItem';
 import { processProvider } from './processProvider';
@@ -48,6 +49,19 @@ test('a handler that throws is logged and leaves the process a success', async (
   expect(processProvider.getNumberRunningProcess()).toBe(0);
   expect(onError).not.toHaveBeenCalled();
   expect(log).toHaveBeenCalledWith(expect.stringContaining('handler'));
+});
+
+test('a process of the last user ends without a word to the next one', async () => {
+  jest.mocked(showToastMessage).mockClear();
+  const onSuccess = jest.fn();
+  const keys = [start(async () => 1, { onSuccess }), start(async () => 2, { onSuccess })];
+  processProvider.notifyMe(keys[0]);
+  installSessionInterceptors('http://server/', 'token of the next user');
+  await settle();
+
+  expect(processProvider.getProcess(keys[0])!.status).toBe(ProcessStatus.Success);
+  expect(showToastMessage).not.toHaveBeenCalled();
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test('who asked to be told gets a toast, whose press ends the process once', async () => {

@@ -1,5 +1,6 @@
 import { showToastMessage } from '../device/showToastMessage';
 import { statusBarHeight } from '../platform/statusBarHeight';
+import { watchSession } from '../server/sessionInterceptors';
 import type { TextTranslator } from '../translations/i18nProvider';
 import { runSafely } from '../values/failures';
 import { Subscribers } from '../values/Subscribers';
@@ -79,6 +80,7 @@ class ProcessProvider {
   }
 
   async executeProcess(key: string, translator: TextTranslator): Promise<void> {
+    const isSameSession = watchSession();
     let status = ProcessStatus.Success;
     let response: unknown;
     try {
@@ -87,6 +89,8 @@ class ProcessProvider {
       status = ProcessStatus.Failed;
       response = failure;
     }
+    // The next user is told nothing of it, and nothing goes on with that user's session.
+    if (!isSameSession()) this.change(key, { executed: true, notifyMe: false });
     this.onFinish(key, status, response, translator);
   }
 

@@ -14,7 +14,8 @@ test('each configuration has its member; one that could not be read is absent', 
   get.mockImplementation(async ({ url }) => reply({ url }));
   await store.dispatch(fetchRequiredConfig(['AppBase', 'AppMobileSettings']));
 
-  get.mockRejectedValue(new Error('offline'));
+  get.mockRejectedValueOnce(new Error('offline'));
+  get.mockRejectedValue({ response: { status: 404 } });
   await store.dispatch(fetchRequiredConfig(['AppStock', 'AppBase', 'Unknown']));
   expect(store.getState()).toMatchObject({
     loadingConfig: false,

@@ -48,7 +48,8 @@ const appConfigSlice = createSlice({
     builder.addCase(fetchRequiredConfig.fulfilled, (state, { payload, meta }) => {
       endLoading(state, 'loadingConfig', meta.requestId);
       meta.arg.map(memberOf).forEach((member, index) => {
-        if (isLatestRead(state, member, meta.requestId)) state[member] = payload[index];
+        if (isLatestRead(state, member, meta.requestId))
+          state[member] = payload[index] ?? undefined;
       });
     });
     builder.addCase(fetchRequiredConfig.rejected, (state, { meta }) => {
