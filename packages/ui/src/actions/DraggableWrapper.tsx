@@ -3,14 +3,14 @@ import {
   Animated,
   type LayoutChangeEvent,
   PanResponder,
+  type PanResponderGestureState,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
-  type View,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { useConfig } from '../config/useConfig';
-import { ignoreNextClick } from '../platform/ignoreNextClick';
 import { clampToWindow, type Point, type Size } from './dragBounds';
 
 type DraggableWrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
@@ -100,8 +100,19 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
     setScrolling.current(true);
   };
 
+  /** The toolkit counts from the movement that made it a drag: the content would lag behind. */
+  const touchStart = useRef<Point>({ x: 0, y: 0 });
+  const follow = ({ moveX, moveY }: PanResponderGestureState): Point => ({
+    x: shown.current.x + moveX - touchStart.current.x,
+    y: shown.current.y + moveY - touchStart.current.y,
+  });
+
   const responder = useRef(
     PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        touchStart.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+        return false;
+      },
       onStartShouldSetPanResponder: () => false,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > DRAG_THRESHOLD,
       onPanResponderGrant: () => {
@@ -111,12 +122,10 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
         translation.stopAnimation();
         translation.setValue(shown.current);
       },
-      onPanResponderMove: (_, { dx, dy }) =>
-        translation.setValue({ x: shown.current.x + dx, y: shown.current.y + dy }),
-      onPanResponderRelease: (_, { dx, dy }) => {
+      onPanResponderMove: (_, gesture) => translation.setValue(follow(gesture)),
+      onPanResponderRelease: (_, gesture) => {
         endDrag.current();
-        ignoreNextClick();
-        resting.current = moveInside({ x: shown.current.x + dx, y: shown.current.y + dy });
+        resting.current = moveInside(follow(gesture));
         shown.current = resting.current;
         Animated.spring(translation, { toValue: resting.current, useNativeDriver: false }).start();
       },
@@ -148,9 +157,22 @@ export function DraggableWrapper({ children, style }: DraggableWrapperProps) {
       ]}
     >
       {children}
+      {/* A fast mouse is ahead of the content: what it passes must not take the drag, nor may the
+          content take the drop for a click. */}
+      {isDragging && <View style={styles.shield} />}
     </Animated.View>
   );
 }
 
 // In a browser, a drag that selected the texts under it would be taken away from the wrapper.
-const styles = StyleSheet.create({ wrapper: { zIndex: 100, userSelect: 'none' } });
+const styles = StyleSheet.create({
+  wrapper: { zIndex: 100, userSelect: 'none' },
+  shield: {
+    position: 'absolute',
+    zIndex: 100,
+    top: -3000,
+    bottom: -3000,
+    left: -3000,
+    right: -3000,
+  },
+});

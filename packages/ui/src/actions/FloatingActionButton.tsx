@@ -11,7 +11,7 @@ type FloatingActionButtonProps = {
   title?: string | null;
   iconName: string;
   accessibilityLabel?: string;
-  color?: Color;
+  color?: Color | null;
   size: number;
   margin?: number;
   titlePlace: TitlePlace;

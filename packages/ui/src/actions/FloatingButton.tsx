@@ -17,7 +17,7 @@ export type FloatingButtonAction = {
   iconName: string;
   /** For an action without a title. */
   accessibilityLabel?: string;
-  color?: Color;
+  color?: Color | null;
   disabled?: boolean;
   indicator?: boolean;
   onPress: () => void;
@@ -30,7 +30,7 @@ type FloatingButtonProps = {
   iconName?: string;
   closeIconName?: string;
   size?: number;
-  buttonColor?: Color;
+  buttonColor?: Color | null;
   buttonStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   closeOnOutsideClick?: boolean;

@@ -5,7 +5,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 type IndicatorProps = {
   show?: boolean;
   size?: number;
-  color?: Color;
+  color?: Color | null;
   style?: StyleProp<ViewStyle>;
 };
 

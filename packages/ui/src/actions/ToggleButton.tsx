@@ -5,8 +5,8 @@ import { useThemeColor } from '../theme/useThemeColor';
 
 type ToggleButtonProps = {
   isActive?: boolean;
-  activeColor?: Color;
-  inactiveColor?: Color;
+  activeColor?: Color | null;
+  inactiveColor?: Color | null;
   buttonConfig?: ComponentProps<typeof Button>;
   isNeutralBackground?: boolean;
   onPress?: (isActive: boolean) => void;

@@ -1,6 +1,6 @@
 export type ActionCardAction = {
   iconName: string;
-  iconColor?: string;
+  iconColor?: string | null;
   helper?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -19,7 +19,7 @@ export type ButtonProps = {
   title?: string | null;
   iconName?: string | null;
   iconSize?: number;
-  color?: Color;
+  color?: Color | null;
   isNeutralBackground?: boolean;
   /** null: as wide as the content. */
   width?: DimensionValue | null;

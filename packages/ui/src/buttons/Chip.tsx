@@ -18,7 +18,7 @@ const MAX_TITLE_LENGTH = 23;
 type ChipProps = {
   title: string;
   selected?: boolean;
-  selectedColor?: Color;
+  selectedColor?: Color | null;
   onPress?: () => void;
   readonly?: boolean;
   width?: DimensionValue;

@@ -4,7 +4,7 @@ import type { Color } from '../theme/Color';
 export type BlockInteractionAction = {
   iconName?: string;
   title?: string;
-  color?: Color;
+  color?: Color | null;
   onPress: () => void;
 };
 

@@ -8,7 +8,7 @@ import { Text } from './Text';
 export type BootstrapIconProps = {
   name: string;
   size?: number;
-  color?: string;
+  color?: string | null;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -61,5 +61,5 @@ export const BootstrapIcon = memo(function BootstrapIcon({
       </Text>
     );
   }
-  return <SvgPaths paths={paths} size={size} color={color} style={style} />;
+  return <SvgPaths paths={paths} size={size} color={color ?? undefined} style={style} />;
 });

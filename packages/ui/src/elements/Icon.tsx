@@ -7,7 +7,7 @@ import { BootstrapIcon } from './BootstrapIcon';
 export type IconProps = {
   name: string;
   size?: number;
-  color?: string;
+  color?: string | null;
   touchable?: boolean;
   onPress?: () => void;
   visible?: boolean | null;

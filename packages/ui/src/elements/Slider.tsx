@@ -13,9 +13,10 @@ export type SliderProps = {
   maxLimit?: number;
   step?: number;
   displayStepNumber?: boolean;
-  defaultValue?: number;
+  /** Numbers of records may come as texts. */
+  defaultValue?: number | string | null;
   displaySliderValue?: boolean;
-  color?: Color;
+  color?: Color | null;
   disabled?: boolean;
   onChange?: (value: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +34,9 @@ function getStepValues(minValue: number, maxValue: number, step = 0): number[] {
       );
 }
 
+const toValue = (value: SliderProps['defaultValue'], minValue: number) =>
+  value == null || value === '' ? minValue : Number(value);
+
 export function Slider({
   minValue = 0,
   maxValue = 100,
@@ -49,11 +53,11 @@ export function Slider({
 }: SliderProps) {
   const Colors = useThemeColor();
   const formatDigits = useDigitFormat();
-  const [value, setValue] = useState(defaultValue ?? minValue);
+  const [value, setValue] = useState(() => toValue(defaultValue, minValue));
   const [lastDefault, setLastDefault] = useState(defaultValue);
   if (defaultValue !== lastDefault) {
     setLastDefault(defaultValue);
-    setValue(defaultValue ?? minValue);
+    setValue(toValue(defaultValue, minValue));
   }
 
   const trackColor = disabled ? Colors.secondaryColor : (color ?? Colors.primaryColor);

@@ -7,7 +7,7 @@ import { getReadableColor } from '../utils/colors';
 
 export type BadgeProps = {
   title?: string | number | null;
-  color?: Color;
+  color?: Color | null;
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   txtStyle?: StyleProp<TextStyle>;
@@ -20,9 +20,15 @@ export function Badge({ title, color, numberOfLines = 1, style, txtStyle }: Badg
     () => getReadableColor(color?.foreground ?? Colors.text, background_light),
     [Colors, background_light, color],
   );
+  const hasOwnWidth = StyleSheet.flatten(style)?.width != null;
   return (
     <View
-      style={[styles.frame, { borderColor: background, backgroundColor: background_light }, style]}
+      style={[
+        styles.frame,
+        hasOwnWidth && styles.narrow,
+        { borderColor: background, backgroundColor: background_light },
+        style,
+      ]}
     >
       <Text
         fontSize={14}
@@ -49,5 +55,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
+  narrow: { minWidth: 0 },
   title: { lineHeight: 18, textAlign: 'center' },
 });

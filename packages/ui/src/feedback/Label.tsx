@@ -13,7 +13,7 @@ export type LabelProps = {
   message?: string;
   type?: LabelType;
   iconName?: string;
-  color?: Color;
+  color?: Color | null;
   visible?: boolean | null;
   showClose?: boolean;
   onClose?: () => void;

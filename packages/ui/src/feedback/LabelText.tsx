@@ -8,7 +8,7 @@ export type LabelTextProps = {
   value?: string | number | null;
   iconName?: string | null;
   size?: number;
-  color?: string;
+  color?: string | null;
   textSize?: number;
   onlyOneLine?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '../elements/Text';
+import { purpleTheme } from '../theme/themes';
 import { Alert } from './Alert';
+import { Badge } from './Badge';
 import { Image } from './Image';
 import { Label } from './Label';
 import { LabelText } from './LabelText';
@@ -44,6 +46,16 @@ describe('Alert', () => {
     expect(screen.queryAllByRole('button')).toHaveLength(0);
     await fireEvent(findHost('Modal')!, 'requestClose');
     expect(onCancel).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('takes a status without a colour, and a width of its own', async () => {
+  await render(<Badge title={0} color={null} style={{ width: 40 }} />);
+  const frame = screen.getByText('0').parent;
+  expect(frame).toHaveStyle({
+    width: 40,
+    minWidth: 0,
+    borderColor: purpleTheme.colors.primaryColor.background,
   });
 });
 

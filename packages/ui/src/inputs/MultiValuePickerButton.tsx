@@ -9,7 +9,7 @@ import { getTouchSlop } from '../utils/commonStyles';
 
 const CHIP_HEIGHT = 22;
 
-type ChosenItem = { title: string; color: Color };
+type ChosenItem = { title: string; color: Color | null };
 
 type MultiValuePickerButtonProps<Item extends ChosenItem> = {
   listItem?: Item[] | null;
@@ -32,7 +32,8 @@ export const MultiValuePickerButton = <Item extends ChosenItem>({
   const placeholderColor = usePlaceholderColor();
 
   const renderChip = (item: Item, index: number) => {
-    const foreground = item.color?.foreground ?? colors.primaryColor.foreground;
+    const color = item.color ?? colors.primaryColor;
+    const foreground = color.foreground ?? colors.primaryColor.foreground;
     return (
       <TouchableOpacity
         key={`${item.title}-${index}`}
@@ -43,8 +44,8 @@ export const MultiValuePickerButton = <Item extends ChosenItem>({
         style={[
           styles.chip,
           {
-            backgroundColor: item.color?.background_light,
-            borderColor: item.color?.background,
+            backgroundColor: color.background_light,
+            borderColor: color.background,
             shadowColor: colors.secondaryColor.background,
           },
         ]}

@@ -6,7 +6,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 
 type SelectionRowProps = {
   text: string;
-  color?: Color;
+  color?: Color | null;
   /** Not given: the row has no check square. */
   isChosen?: boolean;
   readonly: boolean;

@@ -8,7 +8,7 @@ import { getCommonStyles } from '../utils/commonStyles';
 type DottedButtonProps = {
   iconName: string;
   title: string;
-  color?: Color;
+  color?: Color | null;
   horizontal?: boolean;
   onPress?: () => void;
 };

@@ -50,6 +50,7 @@ async function showList(firstProps: Props = {}) {
 describe('asking for pages', () => {
   it('waits for the answer to page 0 before it looks for rows on the next pages', async () => {
     const list = await showList();
+    await list.reachEnd();
     await list.change({ loadingList: true });
     await list.change({ data: [] });
     expect(list.askedPages()).toEqual([0]);

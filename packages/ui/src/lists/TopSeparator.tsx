@@ -10,7 +10,7 @@ export type GroupTopSeparator = {
   position?: 'left' | 'center' | 'right' | 'separate';
   iconName?: string;
   iconSize?: number;
-  iconColor?: Color;
+  iconColor?: Color | null;
   iconText?: string;
   title?: string;
   titleSize?: number;

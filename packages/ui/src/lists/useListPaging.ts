@@ -57,13 +57,14 @@ export function useListPaging(list: ListPaging) {
   }, [askPage, data, fetchData, hasMorePages, isEmpty, loadingList]);
 
   const handleEndReached = useStableCallback(() => {
-    if (!hasMorePages) {
+    // No rows have no end: the effect above looks after them, once page 0 is answered.
+    if (!hasMorePages || isEmpty) {
       return;
     }
     if (loadingList) {
       // The list view reports the end once for a given height. When page 0 brings the same rows
       // again, it stays silent: what it said now is made good after the answer.
-      isEndMissed.current = !isEmpty;
+      isEndMissed.current = true;
       return;
     }
     askPage(lastPage.current + 1);

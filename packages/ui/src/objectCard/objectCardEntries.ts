@@ -7,7 +7,7 @@ export type ObjectCardText = {
   indicatorText?: string | null;
   iconName?: string;
   size?: number;
-  color?: string;
+  color?: string | null;
   style?: StyleProp<TextStyle>;
   isTitle?: boolean;
   numberOfLines?: number | null;
@@ -19,7 +19,7 @@ export type ObjectCardText = {
 
 export type ObjectCardBadge = {
   displayText?: string | number | null;
-  color?: Color;
+  color?: Color | null;
   style?: StyleProp<ViewStyle>;
   showIf?: boolean | number | null;
   order?: number | null;

@@ -17,7 +17,7 @@ export type ChipSelectItem = {
   /** Any value, also false or 0. */
   key: any;
   title: string;
-  color?: Color;
+  color?: Color | null;
   isActive?: boolean;
 };
 

@@ -14,7 +14,7 @@ export type MultiValuePickerItem = {
   /** Any value, also false or 0. */
   key: any;
   title: string;
-  color: Color;
+  color: Color | null;
 };
 
 export type MultiValuePickerProps<T extends MultiValuePickerItem> = {

@@ -8,7 +8,7 @@ import { ItemTitle } from './ItemTitle';
 
 type BarItemProps = {
   iconName: string;
-  color?: Color;
+  color?: Color | null;
   title?: string;
   accessibilityLabel?: string;
   isSelected?: boolean;

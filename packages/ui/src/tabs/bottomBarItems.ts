@@ -5,7 +5,7 @@ import { sortByOrder } from '../utils/lists';
 export type BottomBarItem = {
   iconName: string;
   title?: string;
-  color?: Color;
+  color?: Color | null;
   viewComponent?: ReactNode;
   onPress?: (() => void) | null;
   indicator?: number;

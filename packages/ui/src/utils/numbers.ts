@@ -45,8 +45,8 @@ export function roundInteger(value: number): number {
   return value <= integer + 0.5 ? integer : integer + 1;
 }
 
-export function getIntegerPart(value: number): number {
-  return Math.floor(value);
+export function getIntegerPart(value: number | string): number {
+  return Math.floor(Number(value));
 }
 
 export function isHalf(value: number): boolean {

@@ -16,7 +16,7 @@ const MAX_DEFAULT_SIZE = 32;
 
 type NumberBubbleProps = {
   number?: number | string;
-  color: Color;
+  color?: Color | null;
   isNeutralBackground?: boolean;
   size?: number;
   style?: StyleProp<ViewStyle>;
@@ -24,12 +24,13 @@ type NumberBubbleProps = {
 
 export const NumberBubble = ({
   number,
-  color,
+  color: givenColor,
   isNeutralBackground = true,
   size,
   style,
 }: NumberBubbleProps) => {
   const colors = useThemeColor();
+  const color = givenColor ?? colors.primaryColor;
   const window = useWindowDimensions();
   const diameter = size ?? Math.min(window.width * 0.07, MAX_DEFAULT_SIZE);
 

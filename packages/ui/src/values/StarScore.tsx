@@ -16,7 +16,7 @@ type StarScoreProps = {
   /** Gets the pressed star's number, or 0 when it is the current score. */
   onPress?: (score: number) => void;
   size?: number;
-  color?: Color;
+  color?: Color | null;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -8,7 +8,7 @@ type TextUnitProps = {
   value?: number | string | null;
   unit?: string | null;
   title?: string;
-  color?: Color;
+  color?: Color | null;
   /** The theme's text colour in place of `color`. */
   defaultColor?: boolean;
   fontSize?: number;

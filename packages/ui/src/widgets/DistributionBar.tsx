@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type DistributionBarPart = { value: number; color: Color };
+export type DistributionBarPart = { value: number; color: Color | null };
 
 type DistributionBarProps = {
   distribution: DistributionBarPart[];
@@ -30,7 +30,7 @@ export function DistributionBar({
             {
               width: `${total === 0 ? 0 : (value / total) * 100}%`,
               height: height - 2,
-              backgroundColor: color.background,
+              backgroundColor: (color ?? colors.primaryColor).background,
             },
             index === 0 && styles.first,
             index === last && styles.last,

@@ -10,11 +10,12 @@ import {
 import { Icon } from '../elements/Icon';
 import { CardIndicator } from '../feedback/CardIndicator';
 import type { Color } from '../theme/Color';
+import { useThemeColor } from '../theme/useThemeColor';
 import { getTouchSlop } from '../utils/commonStyles';
 
 type InfoBubbleProps = {
   iconName?: string;
-  badgeColor: Color;
+  badgeColor?: Color | null;
   indication?: string;
   size?: number;
   position?: 'left' | 'right';
@@ -29,7 +30,7 @@ const MAX_DEFAULT_SIZE = 34;
 
 export function InfoBubble({
   iconName = '',
-  badgeColor,
+  badgeColor: givenColor,
   indication,
   size,
   position = 'right',
@@ -38,6 +39,8 @@ export function InfoBubble({
   style,
   textIndicationStyle,
 }: InfoBubbleProps) {
+  const { primaryColor } = useThemeColor();
+  const badgeColor = givenColor ?? primaryColor;
   const window = useWindowDimensions();
   const diameter = size ?? Math.min(window.width * 0.07, MAX_DEFAULT_SIZE);
   const [isVisible, setIsVisible] = useState(false);

@@ -8,12 +8,12 @@ import { sortByOrder } from '../utils/lists';
 import type { Translator } from '../utils/texts';
 import { checkNullString, getNoDataText } from '../utils/texts';
 
-export type TagItem = { title: string; color?: Color; order?: number; hidden?: boolean };
+export type TagItem = { title: string; color?: Color | null; order?: number; hidden?: boolean };
 
 type TagListProps = {
   title?: string;
   tags?: TagItem[] | null;
-  defaultColor?: Color;
+  defaultColor?: Color | null;
   hideIfNull?: boolean;
   translator?: Translator;
   style?: StyleProp<ViewStyle>;
