@@ -1,39 +1,49 @@
-import { many, one } from '../../suite/relations.ts';
 import type { ServerModule } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
+import { previousActivities } from './activities.ts';
+import { customFields } from './customFields.ts';
+import { definitions } from './definitions.ts';
+import { projectServices } from './figures.ts';
+import { french } from './french.ts';
+import { history } from './history.ts';
+import { lists } from './lists.ts';
 import { models } from './models.ts';
-import { projectIds, projects } from './projects.ts';
+import { projects } from './projects.ts';
+import { taskFrench, taskRecords } from './tasks.ts';
+
+const { demo, marie, tom, lea } = people;
 
 /** The projects with their tasks. */
 export const project: ServerModule = {
   app: 'app-project',
-  models: {
-    [models.User]: {
-      relations: { activeProject: one(models.Project) },
-      extend: ({ id }) => ({
-        activeProject: id === people.guest ? null : projectIds.electricAssist,
-      }),
-    },
-    [models.Project]: {
-      relations: {
-        assignedTo: one(models.User),
-        clientPartner: one(models.Partner),
-        company: one(models.Company),
-        membersUserSet: many(models.User),
-      },
-    },
+  models: definitions,
+  records: { ...lists, [models.Project]: projects, ...taskRecords, ...history, ...customFields },
+  configurations: {
+    AppProject: { isEnablePerProjectTaskSequence: true, selectAutoProgressOnProjectTask: true },
+    AppBase: { enableSiteManagementForProject: true },
   },
-  records: { [models.Project]: projects },
+  mobileSettings: { reportingTypesToDisplay: ['indicators', 'activities'] },
   roles: [
     {
       name: 'Project member',
-      users: [people.demo, people.marie, people.tom],
-      rights: { 'com.zolvec.apps.project.db.*': 'all' },
+      users: [demo, marie, tom],
+      rights: {
+        'com.zolvec.apps.project.db.*': 'all',
+        'com.zolvec.apps.businesssupport.db.*': 'read',
+      },
+    },
+    {
+      name: 'Project reader',
+      users: [lea],
+      rights: {
+        'com.zolvec.apps.project.db.*': 'read',
+        'com.zolvec.apps.businesssupport.db.*': 'read',
+      },
     },
   ],
-  french: {
-    'Electric assist kit': "Kit d'assistance électrique",
-    'City fleet of La Rochelle': 'Flotte de vélos de La Rochelle',
-    'New workshop': 'Nouvel atelier',
+  french: { ...french, ...taskFrench },
+  actions: {
+    'action-project-activity-dashboard-method-previous-on-click': previousActivities,
   },
+  services: projectServices,
 };

@@ -1,7 +1,23 @@
 import { modelNames } from '../../suite/modelNames.ts';
-import { models as stockModels } from '../stock/models.ts';
+import { models as saleModels } from '../sale/models.ts';
 
 export const models = {
-  ...stockModels,
-  ...modelNames('apps.project', 'Project'),
+  ...saleModels,
+  ...modelNames(
+    'apps.project',
+    'Project',
+    'ProjectPriority',
+    'ProjectStatus',
+    'ProjectTask',
+    'ProjectTaskCategory',
+    'ProjectTaskLink',
+    'ProjectTaskLinkType',
+    'ProjectTaskSection',
+    'TaskStatus',
+  ),
+  ...modelNames('apps.businesssupport', 'ProjectVersion'),
+  ...modelNames('apps.base', 'Site', 'Tag'),
+  // What the figures of a project are made of.
+  ...modelNames('apps.hr', 'ExpenseLine', 'TimesheetLine'),
+  ...modelNames('studio', 'AppProject'),
 };
