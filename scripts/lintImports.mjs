@@ -25,7 +25,7 @@ const coreFolders = [
   ...['screens', 'selections', 'permissions', 'scanning', 'files', 'dates', 'planning'],
   ...['searchLists', 'printing', 'anomalies', 'codeHighlighter', 'forms', 'processes', 'modules'],
   ...['toolbox', 'header', 'attachments', 'messages', 'customFields', 'recordTools', 'session'],
-  ...['menus', 'dashboards', 'userArea', 'drawer', 'application'],
+  ...['menus', 'dashboards', 'userArea', 'drawer', 'application', 'testing'],
 ];
 
 const nativeLibrary = /^(expo-|react-native-|@react-native-community\/|@shopify\/)/;

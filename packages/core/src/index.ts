@@ -163,7 +163,7 @@ export { Navigator } from './drawer/Navigator';
 export { getModelId } from './screens/getModelId';
 export { isModel } from './screens/isModel';
 export { lazyScreen } from './screens/lazyScreen';
-export { RecordScreen } from './screens/RecordScreen';
+export { RecordScreen, RecordScrollView } from './screens/RecordScreen';
 export type { ScreenContext } from './screens/ScreenContext';
 // Only what is exported by a star can be extended by the modules.
 export * from './screens/ScreenParams';

@@ -51,8 +51,12 @@ function forgetAtLogout(reducer: Reducer<any>): Reducer<any> {
 }
 
 /** Creates the app's store; a given reducer replaces the core's under the same key. */
-export function configGlobalStore(reducers: Reducers = {}) {
+export function configGlobalStore(
+  reducers: Reducers = {},
+  preloadedState?: Partial<Record<string, unknown>>,
+) {
   return configureStore({
+    preloadedState,
     reducer: forgetAtLogout(combineReducers({ ...CORE_REDUCERS, ...reducers })),
     middleware: (getDefaultMiddleware) =>
       // Both checks walk the whole store at each action: seconds, with the lists of a working day.

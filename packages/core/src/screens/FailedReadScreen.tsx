@@ -2,25 +2,32 @@ import { Button, Screen, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 
-/** Stands in the place of a record that could not be read. */
-export function FailedReadScreen({ onRetry }: { onRetry: () => void }) {
+type FailedReadProps = {
+  /** The server has answered that there is no such record. */
+  isMissing?: boolean;
+  onRetry: () => void;
+};
+
+export function FailedRead({ isMissing = false, onRetry }: FailedReadProps) {
   const { t } = useTranslator();
   return (
-    <Screen>
-      <View style={styles.failure}>
-        <Text style={styles.failureText}>{t('Base_LoadFailed')}</Text>
-        <Button
-          title={t('Base_TryAgain')}
-          iconName="arrow-clockwise"
-          width={200}
-          onPress={onRetry}
-        />
-      </View>
-    </Screen>
+    <>
+      <Text style={styles.text}>{t(isMissing ? 'Base_RecordMissing' : 'Base_LoadFailed')}</Text>
+      <Button title={t('Base_TryAgain')} iconName="arrow-clockwise" width={200} onPress={onRetry} />
+    </>
   );
 }
 
+/** Stands in the place of a record that could not be read. */
+export const FailedReadScreen = (props: FailedReadProps) => (
+  <Screen>
+    <View style={styles.failure}>
+      <FailedRead {...props} />
+    </View>
+  </Screen>
+);
+
 const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center', padding: 24, gap: 16 },
-  failureText: { textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

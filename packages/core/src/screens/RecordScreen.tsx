@@ -1,57 +1,76 @@
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
-import { FailedReadScreen } from './FailedReadScreen';
-import type { RouteRecord } from './useRouteRecord';
+import { WriteHold } from '../store/WriteHold';
+import { FailedRead, FailedReadScreen } from './FailedReadScreen';
+import type { StoredRecord } from './useStoredRecord';
 
 type RecordScreenProps<T> = {
-  /** What `useRouteRecord` or `useStoredRecord` gives. */
-  source: RouteRecord<T> & { preview?: T };
-  /** Shows the pull-to-refresh indicator. */
-  isRefreshing?: boolean;
-  /** Hides the content for as long as what it shows is being read anew. */
-  isBlocked?: boolean;
+  source: StoredRecord<T>;
   /** The band under the header, always shown. */
   header?: (record: T) => ReactNode;
   /** Pinned under the content: the buttons that write. */
   fixedItems?: (record: T) => ReactNode;
+  /**
+   * The content scrolls itself: paged lines, tabs, a bottom bar. What else is to scroll and to be
+   * pulled down in it stands in a `RecordScrollView`.
+   */
+  hasOwnScroll?: boolean;
   children: (record: T) => ReactNode;
 };
+
+/** The part of a record that scrolls, and is read again when it is pulled down. */
+export const RecordScrollView = ({
+  source: { isReading, refresh },
+  children,
+}: {
+  source: Pick<StoredRecord<unknown>, 'isReading' | 'refresh'>;
+  children: ReactNode;
+}) => (
+  <KeyboardAvoidingScrollView
+    refresh={{ loading: isReading, fetcher: refresh }}
+    style={styles.content}
+  >
+    {children}
+  </KeyboardAvoidingScrollView>
+);
 
 /**
  * The frame of a screen that shows the one record named by its route. Its parts are drawn only
  * with that record at hand, so nothing of another record can be shown or written. Only the band
  * under the header is there at once, where the list has told enough for it.
+ *
+ * Once shown, all of it stays, with what is being typed. While the record is read again, only
+ * `SaveButton` and what else stands on `useSaveOnce` wait.
  */
 export function RecordScreen<T>({
-  source: { record, hasFailed, refresh, preview },
-  isRefreshing = false,
-  isBlocked = false,
+  source,
   header,
   fixedItems,
+  hasOwnScroll = false,
   children,
 }: RecordScreenProps<T>) {
+  const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
   // The screen opens before its content is drawn, also when the record is at hand.
   const isContentDue = useDeferredValue(record !== undefined, false);
-  if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
-  const isReady = isContentDue && record !== undefined && !isBlocked;
+  if (isMissing || (hasFailed && record === undefined)) {
+    return <FailedReadScreen isMissing={isMissing} onRetry={refresh} />;
+  }
+  const isReady = isContentDue && record !== undefined;
   const shown = record ?? preview;
   if (shown === undefined || (!isReady && !header)) return <Screen loading />;
 
+  const buttons = isReady ? fixedItems?.(record) : undefined;
+  const content = isReady && children(record);
   return (
-    <Screen removeSpaceOnTop fixedItems={isReady ? fixedItems?.(record) : undefined}>
-      {header && <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />}
-      {isReady ? (
-        <KeyboardAvoidingScrollView
-          refresh={{ loading: isRefreshing, fetcher: refresh }}
-          style={styles.content}
-        >
-          {children(record)}
-        </KeyboardAvoidingScrollView>
-      ) : (
-        <Screen loading />
-      )}
-    </Screen>
+    <WriteHold value={!isHeld || isReading}>
+      <Screen removeSpaceOnTop fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}>
+        {header && <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />}
+        {!isReady && <Screen loading />}
+        {isReady && hasOwnScroll && content}
+        {isReady && !hasOwnScroll && <RecordScrollView source={source}>{content}</RecordScrollView>}
+      </Screen>
+    </WriteHold>
   );
 }
 

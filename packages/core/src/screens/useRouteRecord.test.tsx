@@ -47,6 +47,7 @@ test('fetches again when a late answer puts another record in its place, but not
 
   await screen.rerender({ id: 1, held: { id: 2 } });
   expect(fetchRecord).toHaveBeenCalledTimes(2);
+  expect(screen.result.current).toMatchObject({ record: { id: 1 }, isHeld: false });
   await screen.rerender({ id: 1, held: { id: 2 } });
   expect(fetchRecord).toHaveBeenCalledTimes(2);
 });
@@ -61,4 +62,15 @@ test('is loading until the answer is there', async () => {
   expect(screen.result.current).toMatchObject({ isLoading: true, hasFailed: false });
   await act(async () => answer());
   expect(screen.result.current).toMatchObject({ isLoading: false, hasFailed: true });
+});
+
+test('tells a record that the server no longer has from one that could not be read', async () => {
+  const answers = ['done', 'noAnswer'].map((outcome) => ({
+    payload: undefined,
+    meta: { outcome },
+  }));
+  const screen = await open({ id: 1 }, async () => answers.shift());
+  expect(screen.result.current).toMatchObject({ hasFailed: true, isMissing: true });
+  await act(async () => screen.result.current.refresh());
+  expect(screen.result.current).toMatchObject({ hasFailed: true, isMissing: false });
 });

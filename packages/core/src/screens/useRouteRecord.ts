@@ -1,16 +1,26 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isDone } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
 
 type HeldRecord = { id?: number | string } | null | undefined;
 
 export type RouteRecord<Held> = {
-  /** The record of this route; nothing while the store holds another one. */
+  /** The record of this route, as it was last there; never another one. */
   record: Held | undefined;
+  /** The store holds it now. Until then it may be looked at, not written. */
+  isHeld: boolean;
   isLoading: boolean;
   /** The last read ended without this route's record. */
   hasFailed: boolean;
+  /** The server has no such record, or no longer. */
+  isMissing: boolean;
   refresh: () => void;
 };
+
+type Read = { id: number | string; isMissing: boolean };
+
+const hasFoundNothing = (completed: unknown) =>
+  isDone(completed) && (completed as { payload?: HeldRecord }).payload?.id == null;
 
 /**
  * Gives a screen the record that its route names. The store holds one record of a kind while every
@@ -27,14 +37,16 @@ export function useRouteRecord<Held extends HeldRecord>(
 ): RouteRecord<NonNullable<Held>> {
   const isFocused = useIsFocused();
   const isHeld = id != null && held?.id === id;
-  const [readId, setReadId] = useState<number | string | null>(null);
+  const [lastHeld, setLastHeld] = useState(held);
+  const [read, setRead] = useState<Read | null>(null);
   const openedId = useRef<number | string | null>(null);
+  if (isHeld && lastHeld !== held) setLastHeld(held);
 
   const refresh = useCallback(async () => {
     if (id == null) return;
-    setReadId(null);
-    await fetchRecord(id);
-    setReadId(id);
+    setRead(null);
+    const completed = await fetchRecord(id);
+    setRead({ id, isMissing: hasFoundNothing(completed) });
   }, [id, fetchRecord]);
 
   useEffect(() => {
@@ -44,11 +56,14 @@ export function useRouteRecord<Held extends HeldRecord>(
     refresh();
   }, [isFocused, id, isHeld, refresh]);
 
-  const isAnswered = readId === id;
+  const isAnswered = read?.id === id;
+  const shown = isHeld ? held : lastHeld;
   return {
-    record: isHeld ? (held as NonNullable<Held>) : undefined,
+    record: id != null && shown?.id === id ? (shown as NonNullable<Held>) : undefined,
+    isHeld,
     isLoading: !isHeld && !isAnswered,
     hasFailed: !isHeld && isAnswered,
+    isMissing: !isHeld && isAnswered && read?.isMissing === true,
     refresh,
   };
 }

@@ -1,24 +1,27 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
+import { WriteHold } from './WriteHold';
 
 /**
  * Runs a write that the user started by a press. A second press while it runs does nothing, and
  * what follows (closing the screen, emptying the form) happens only after success, so that
- * nothing typed is lost when the server refuses or stays silent.
+ * nothing typed is lost when the server refuses or stays silent. On a `RecordScreen` no press counts
+ * while the record is read again. `isSaving` disables the button.
  */
 export function useSaveOnce<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
   afterSuccess?: (completed: any) => void,
 ): { save: (...args: Arguments) => Promise<void>; isSaving: boolean } {
   const [isSaving, setIsSaving] = useState(false);
+  const isHeldBack = useContext(WriteHold);
   const isRunning = useRef(false);
-  const latest = useRef({ write, afterSuccess });
+  const latest = useRef({ write, afterSuccess, isHeldBack });
   useEffect(() => {
-    latest.current = { write, afterSuccess };
+    latest.current = { write, afterSuccess, isHeldBack };
   });
 
   const save = useCallback(async (...args: Arguments) => {
-    if (isRunning.current) return;
+    if (isRunning.current || latest.current.isHeldBack) return;
     isRunning.current = true;
     setIsSaving(true);
     try {
@@ -30,5 +33,5 @@ export function useSaveOnce<Arguments extends unknown[]>(
     }
   }, []);
 
-  return { save, isSaving };
+  return { save, isSaving: isSaving || isHeldBack };
 }

@@ -73,6 +73,7 @@ export const en = {
   Base_Unfollow_Confirmation: 'Are you sure you want to unfollow this record?',
   Base_NoConnection: 'No internet connection',
   Base_LoadFailed: 'This could not be loaded.',
+  Base_RecordMissing: 'This no longer exists.',
   Base_TryAgain: 'Try again',
   Base_Information: 'Information',
   Base_Refresh: 'Refresh application',

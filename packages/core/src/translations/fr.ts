@@ -75,6 +75,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Unfollow_Confirmation: 'Voulez-vous vraiment ne plus suivre cet enregistrement ?',
   Base_NoConnection: 'Pas de connexion Internet',
   Base_LoadFailed: 'Le chargement a échoué.',
+  Base_RecordMissing: "Ceci n'existe plus.",
   Base_TryAgain: 'Réessayer',
   Base_Information: 'Information',
   Base_Refresh: "Rafraîchir l'application",

@@ -27,7 +27,6 @@ export function CustomerDeliveryDetailScreen({
   return (
     <RecordScreen
       source={delivery}
-      isRefreshing={delivery.isReading}
       header={(record) => <CustomerDeliveryHeader customerDelivery={record} />}
       fixedItems={(record) => <CustomerDeliveryRealizeButton customerDelivery={record} />}
     >

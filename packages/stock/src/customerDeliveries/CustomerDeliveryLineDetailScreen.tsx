@@ -46,7 +46,6 @@ export function CustomerDeliveryLineDetailScreen({
   return (
     <RecordScreen
       source={source}
-      isBlocked={source.isReading}
       header={(line) => <MoveHeader move={delivery} line={line} isStockChecked />}
       fixedItems={(line) => (
         <CustomerDeliveryLineButtons

@@ -3,7 +3,6 @@ import {
   type ScreenProps,
   useContextRegister,
   useNavigation,
-  useSelector,
   useTranslator,
 } from '@yav/core';
 import { HorizontalRule, NotesCard } from '@yav/ui';
@@ -21,13 +20,11 @@ export function ProductDetailsScreen({ route: { params } }: ScreenProps<'Product
   const navigation = useNavigation();
   const { id } = params.product;
   const source = useProductFromId(id);
-  const isRefreshing = useSelector((state) => state.product.loadingProductFromId);
   useContextRegister(useMemo(() => ({ models: [{ model: MODEL.Product, id }] }), [id]));
 
   return (
     <RecordScreen
       source={source}
-      isRefreshing={isRefreshing}
       fixedItems={(product) => (
         <ProductVariantButton
           product={product}

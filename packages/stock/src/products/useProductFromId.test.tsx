@@ -47,7 +47,7 @@ test('a line never gets the variant that the user looked at in between', async (
 
   await turnTo(false);
   await openElsewhere(VARIANT);
-  expect(screen.result.current.record).toBeUndefined();
+  expect(screen.result.current).toMatchObject({ record: { id: FRAME }, isHeld: false });
   // Covered, it must not take the product away from the screen in front.
   expect(fetchProduct).toHaveBeenCalledTimes(2);
 

@@ -1,0 +1,2 @@
+export { renderInApp } from './renderInApp';
+export { type SentRequest, type ServerScript, serveRequests } from './serveRequests';

@@ -1,0 +1,54 @@
+export type SentRequest = { method: string; url: string; body: any };
+
+/** Gives the body of the reply, or a promise of it: a test that holds it back makes a slow server. */
+export type ScriptedAnswer = (request: SentRequest) => unknown;
+
+/** By method and a part of the address: `{ 'PUT stock-move-line': () => ({ object: {} }) }`. */
+export type ServerScript = Record<string, ScriptedAnswer>;
+
+const NOTHING_FOUND = { status: 0, data: [], total: 0 };
+
+function findAnswer(script: ServerScript, { method, url }: SentRequest): ScriptedAnswer {
+  const [, answer] =
+    Object.entries(script).find(([route]) => {
+      const [routeMethod, part] = route.split(' ');
+      return routeMethod === method && url.includes(part);
+    }) ?? [];
+  return answer ?? (() => NOTHING_FOUND);
+}
+
+/** Stands in for the company's server; an answer that rejects is a server that can't be reached. */
+export function serveRequests(script: ServerScript): SentRequest[] {
+  const requests: SentRequest[] = [];
+
+  class ScriptedHttpRequest {
+    status = 200;
+    responseText = '';
+    onload = () => {};
+    onerror = () => {};
+    private method = '';
+    private url = '';
+
+    open(method: string, url: string) {
+      this.method = method;
+      this.url = url;
+    }
+    setRequestHeader() {}
+    getAllResponseHeaders() {
+      return '';
+    }
+    async send(body?: string) {
+      const request = { method: this.method, url: this.url, body: body && JSON.parse(body) };
+      requests.push(request);
+      try {
+        this.responseText = JSON.stringify(await findAnswer(script, request)(request));
+        this.onload();
+      } catch {
+        this.onerror();
+      }
+    }
+  }
+
+  globalThis.XMLHttpRequest = ScriptedHttpRequest as any;
+  return requests;
+}
