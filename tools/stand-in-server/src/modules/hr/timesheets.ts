@@ -1,5 +1,6 @@
 import { day, moment } from '../../suite/dates.ts';
 import type { Records, Row } from '../../suite/ServerModule.ts';
+import { orderRecords } from '../manufacturing/orders.ts';
 import { taskNamed } from '../project/tasks.ts';
 import { employees, workOf } from './employees.ts';
 import { inUnit, sumOfHours, weekOf } from './hours.ts';
@@ -7,9 +8,9 @@ import { models } from './models.ts';
 import { hrProduct } from './products.ts';
 import { timesheetStatuses } from './statuses.ts';
 
-type LineRow = [task: string | null, activity: string, hours: number, comments: string | null];
+type LineRow = [work: string | null, activity: string, hours: number, comments: string | null];
 
-const { alice, marie, tom } = employees;
+const { alice, marie, tom, lea } = employees;
 const { draft, waiting, validated, refused, cancelled } = timesheetStatuses;
 
 /** How a day of each of them goes; the weeks take turns through these. */
@@ -36,6 +37,13 @@ const days: Record<number, LineRow[][]> = {
     [['Dig the cable trench', 'ACT-SITE', 7, null]],
     [['Draw the bracket', 'ACT-WORKSHOP', 6, 'Jig for the weld']],
   ],
+  [lea]: [
+    [['Lace the wheel', 'ACT-WORKSHOP', 7, null]],
+    [
+      ['Tension and true', 'ACT-WORKSHOP', 4, null],
+      ['Check and adjust', 'ACT-WORKSHOP', 3, 'Brakes bedded in'],
+    ],
+  ],
 };
 
 type SheetRow = [employee: number, weeksAgo: number, status: number, groundForRefusal?: string];
@@ -51,10 +59,24 @@ const rows: SheetRow[] = [
   [marie, 2, validated],
   [tom, 0, draft],
   [tom, 1, waiting],
+  [lea, 0, draft],
+  [lea, 1, waiting],
 ];
 
 const sheets: Row[] = [];
 const lines: Array<Row & { projectTask: number | null }> = [];
+
+/** The operation of that name in the making of something, or else the task of a project. */
+function bookedOn(work: string | null) {
+  const operation = orderRecords[models.OperationOrder].find(({ name }) => name === work);
+  const task = work && !operation ? taskNamed(work) : null;
+  return {
+    manufOrder: operation?.manufOrder ?? null,
+    operationOrder: operation?.id ?? null,
+    project: task?.project ?? null,
+    projectTask: task?.id ?? null,
+  };
+}
 
 for (const [employee, weeksAgo, statusSelect, groundForRefusal = null] of rows) {
   const id = sheets.length + 1;
@@ -66,21 +88,17 @@ for (const [employee, weeksAgo, statusSelect, groundForRefusal = null] of rows) 
     .filter((date) => ![0, 6].includes(new Date(date).getUTCDay()) || date === day(0))
     .reverse();
   const own = workDays.flatMap((date, index) =>
-    days[employee][index % days[employee].length].map(([task, activity, hours, comments]) => {
-      const projectTask = task ? taskNamed(task) : null;
-      return {
-        timesheet: id,
-        employee,
-        date,
-        projectTask: projectTask?.id ?? null,
-        project: projectTask?.project ?? null,
-        product: hrProduct(activity),
-        hoursDuration: hours,
-        duration: inUnit(hours, timeLoggingPreferenceSelect),
-        comments,
-        toInvoice: activity === 'ACT-SITE',
-      };
-    }),
+    days[employee][index % days[employee].length].map(([work, activity, hours, comments]) => ({
+      timesheet: id,
+      employee,
+      date,
+      ...bookedOn(work),
+      product: hrProduct(activity),
+      hoursDuration: hours,
+      duration: inUnit(hours, timeLoggingPreferenceSelect),
+      comments,
+      toInvoice: activity === 'ACT-SITE',
+    })),
   );
   lines.push(...own);
   sheets.push({
