@@ -19,12 +19,15 @@ function plain(value: any): any {
   return value.record ? value.record.id : 'id' in value ? value.id : value;
 }
 
+const midnight = /T00:00:00(\.000)?Z?$/;
+
 function order(left: any, right: any): number {
   const isNumber = typeof left === 'number' || typeof right === 'number';
   if (isNumber && !Number.isNaN(Number(left)) && !Number.isNaN(Number(right))) {
     return Number(left) - Number(right);
   }
-  const [leftText, rightText] = [String(left), String(right)];
+  // Searches give a day as its first moment; the records hold the day alone.
+  const [leftText, rightText] = [left, right].map((value) => String(value).replace(midnight, ''));
   return leftText < rightText ? -1 : Number(leftText > rightText);
 }
 

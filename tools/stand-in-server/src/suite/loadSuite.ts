@@ -52,7 +52,8 @@ export function loadSuite(modules: ServerModule[], bulkCount = 0): Suite {
     dashboards,
     mobileSettings: mobileSettings(modules, dashboards),
     actions: merged(modules.map((module) => module.actions)),
-    services: modules.flatMap((module) => module.services ?? []),
+    // A later module may answer in the place of an earlier one.
+    services: modules.toReversed().flatMap((module) => module.services ?? []),
     texts: { fr: merged(modules.map((module) => module.french)) },
   };
 }
