@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfigProvider } from '../config/ConfigProvider';
 import { Text } from '../elements/Text';
 import { purpleTheme } from '../theme/themes';
 import { Alert } from './Alert';
@@ -34,6 +35,15 @@ describe('Alert', () => {
     expect(screen.queryByText('Base_Cancel')).toBeNull();
     await press('Base_Cancel');
     expect(onCancel).toHaveBeenCalledTimes(2);
+  });
+
+  it('shows what the app draws above its pop-ups', async () => {
+    await render(
+      <ConfigProvider popupOverlay={<Text>Not saved</Text>}>
+        <Alert visible />
+      </ConfigProvider>,
+    );
+    expect(screen.getByText('Not saved')).toBeTruthy();
   });
 
   it('answers the back action also while the cancel button is hidden', async () => {
