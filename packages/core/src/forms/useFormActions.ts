@@ -1,5 +1,5 @@
+import { closeKeyboard } from '@yav/ui';
 import { useCallback, useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { ModelAccess } from '../permissions/Permission';
 import { hasFailed, isDone, isRefused } from '../store/createServerAction';
@@ -87,7 +87,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   const { save: runOnce, isSaving } = useSaveOnce(
     async (action: FormAction, mayEndEditing = false) => {
       // Leaving a field commits the number that is still being typed in it.
-      Keyboard.dismiss();
+      closeKeyboard();
       const failures = await findFormErrors(action, config, {
         objectState: getRecord(),
         storeState: getState(),

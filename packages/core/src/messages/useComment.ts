@@ -1,5 +1,5 @@
+import { closeKeyboard } from '@yav/ui';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
@@ -11,7 +11,7 @@ export function useComment({ model, modelId }: RecordReference) {
   const [text, setText] = useState('');
   const { save: send, isSaving: isSending } = useSaveOnce(
     async () => {
-      Keyboard.dismiss();
+      closeKeyboard();
       return dispatch(sendMailMessageComment({ model, modelId, comment: text }));
     },
     () => setText(''),

@@ -1,3 +1,6 @@
+import { type DateValue, formatDate, toDate } from '@yav/ui';
+
+export { type DateValue, formatDate, toDate };
 export const ISODateTimeToDate = (text?: string | null): string | null =>
   text == null ? null : text.split('T')[0];
 
@@ -28,16 +31,6 @@ const toSteadyClock = (date: Date) => date.getTime() - date.getTimezoneOffset() 
 /** The number of days from the first to the second, both counted. */
 export const diffDate = (first: Date, second: Date): number =>
   Math.trunc((toSteadyClock(second) - toSteadyClock(first)) / DAY_MS) + 1;
-
-export function formatDate(value: DateValue | null | undefined, pattern: string): string {
-  if (value == null || value === '') return '';
-
-  const date = toDate(value);
-  return pattern
-    .replace('MM', formatTwoNumber(date.getMonth() + 1))
-    .replace('YYYY', String(date.getFullYear()))
-    .replace('DD', formatTwoNumber(date.getDate()));
-}
 
 export const formatDateTime = (value: DateValue | null | undefined, pattern: string): string =>
   formatTime(value, formatDate(value, pattern));
@@ -116,22 +109,7 @@ export const sameDate = (first: Date, second: Date): boolean =>
   first.getMonth() === second.getMonth() &&
   first.getFullYear() === second.getFullYear();
 
-/** A date object, milliseconds since the Unix epoch, or an ISO 8601 text. */
-export type DateValue = Date | number | string;
-
-const DATE_ALONE = /^(\d{4})-(\d{2})-(\d{2})$/;
-const SPACE_BEFORE_TIME = /^(\d{4}-\d{2}-\d{2}) /;
-
-/** A date without a time is that calendar day on this phone, not midnight in Greenwich. */
-export function toDate(value: DateValue): Date {
-  if (typeof value !== 'string') return new Date(value);
-
-  const dateAlone = DATE_ALONE.exec(value);
-  if (dateAlone) {
-    return new Date(Number(dateAlone[1]), Number(dateAlone[2]) - 1, Number(dateAlone[3]));
-  }
-  return new Date(value.replace(SPACE_BEFORE_TIME, '$1T'));
-}
+const DATE_ALONE = /^\d{4}-\d{2}-\d{2}$/;
 
 /** For arithmetic on UTC days: a date without a time is that day in UTC as well. */
 export const toUtcDate = (value: DateValue): Date =>

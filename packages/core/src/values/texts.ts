@@ -1,6 +1,6 @@
-/** True for everything that isn't a text holding more than white space. */
-export const checkNullString = (value: unknown): boolean =>
-  typeof value !== 'string' || value.trim() === '';
+import { checkNullString } from '@yav/ui';
+
+export { checkNullString };
 
 const TYPES_WITH_CHECK_DIGIT = ['EAN_13', 'EAN_8', 'UPC_A'];
 
