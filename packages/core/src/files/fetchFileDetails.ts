@@ -1,3 +1,4 @@
+import { nothingToAsk } from '../server/nothingToAsk';
 import { createStandardSearch } from '../server/RequestBuilder';
 import type { ServerReply } from '../server/RestResponse';
 import { META_FILE_MODEL } from './MetaFile';
@@ -13,7 +14,7 @@ export async function fetchFileDetails({
   isMetaFile,
 }: FileDetailsRequest): Promise<ServerReply | null> {
   const ids = Array.isArray(listFiles) ? listFiles.flatMap((file) => file?.id ?? []) : [];
-  if (ids.length === 0) return { data: { data: [] } };
+  if (ids.length === 0) return nothingToAsk();
 
   return createStandardSearch({
     model: isMetaFile ? META_FILE_MODEL : 'com.zolvec.dms.db.DMSFile',

@@ -20,6 +20,7 @@ class SelectionProvider {
     const newTypes = typeObjects.filter((typeObject) => !this.findEntry(typeObject));
     if (newTypes.length === 0) return;
     this.entries = [...this.entries, ...newTypes.map((type) => this.buildEntry(type, []))];
+    this.updateState();
   }
 
   registerTypes(): void {

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
+
+const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
+
+openAppForEachTest(async () => {
+  await logIn();
+  await press('Menu');
+  await press('Customer delivery');
+  await seen('DEL00102');
+});
+
+const quantityField = () => app.page.getByLabel('Picked quantity');
+const pickedQuantity = async () => (await app.control.record(LINE, 4)).realQty;
+
+async function typeQuantity() {
+  await scan('DEL00101');
+  await seen('Customer delivery lines');
+  await scan('CHN-11');
+  await quantityField().fill('3');
+}
+
+test('a page in place of the replies is told, and what is typed stays', async () => {
+  const { page } = app;
+  await typeQuantity();
+  const answerWithPage = (route: any) =>
+    route.fulfill({ contentType: 'text/html', body: '<!doctype html><h1>Back soon</h1>' });
+  await page.route('**/ws/**', answerWithPage);
+  await press('Validate');
+  await page.getByText(/^Failed to .*cannot be read/).waitFor();
+  assert.equal(await quantityField().inputValue(), '3.00');
+  assert.notEqual(await pickedQuantity(), 3);
+
+  await page.unroute('**/ws/**', answerWithPage);
+  await press('Validate');
+  await seen('Customer delivery lines');
+  assert.equal(await pickedQuantity(), 3);
+});
+
+test('a session that ends during a save takes the entry with it, and says so', async () => {
+  const { page, control } = app;
+  await typeQuantity();
+  await control.expireSessions();
+  await press('Validate');
+  await page.getByText(/last entry was not saved/).waitFor();
+  await seen('Atelier');
+  assert.notEqual(await pickedQuantity(), 3);
+});
+
+test('replies that take their time lose nothing and are waited for', async () => {
+  const { page } = app;
+  await page.route('**/ws/**', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    await route.continue();
+  });
+  await typeQuantity();
+  await press('Validate');
+  await seen('Customer delivery lines');
+  assert.equal(await pickedQuantity(), 3);
+});
