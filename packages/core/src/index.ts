@@ -34,6 +34,7 @@ export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
+export { createRecordSearch } from './store/createRecordSearch';
 export { createServerAction, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
 export {
@@ -394,17 +395,20 @@ export { updateAgendaItems } from './planning/updateAgendaItems';
 // Search lists
 
 export { PrintTemplateSearchBar } from './printing/PrintTemplateSearchBar';
-export {
-  type RecordCardProps,
-  RecordListScreen,
-  type RecordListTable,
-} from './searchLists/RecordListScreen';
+export { createRecordPicker } from './searchLists/createRecordPicker';
+export { LinesCard, type LinesCardProps } from './searchLists/LinesCard';
+export type { FilterFieldProps, ListFilter } from './searchLists/ListFilter';
+export * from './searchLists/listFilters';
+export { RecordLines } from './searchLists/RecordLines';
+export { type RecordCardProps, RecordList, type RecordListTable } from './searchLists/RecordList';
+export { RecordListScreen } from './searchLists/RecordListScreen';
 export { SearchListView } from './searchLists/SearchListView';
 export { SearchTreeView } from './searchLists/SearchTreeView';
 export { SelectionChips } from './searchLists/SelectionChips';
 export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
 export { StatusCard, type StatusCardProps } from './searchLists/StatusCard';
 export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
+export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useRecordOpening } from './searchLists/useRecordOpening';
 export { PopupApplicationInformation } from './session/PopupApplicationInformation';

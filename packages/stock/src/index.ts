@@ -62,8 +62,12 @@ export {
 export { useStockLinesCheckQty } from './moveLines/useStockLinesCheckQty';
 export { displayPartner } from './partners/displayPartner';
 export { PartnerSearchBar } from './partners/PartnerSearchBar';
-export { searchClientsFilter, searchSuppliersFilter } from './partners/partnerApi';
-export { filterClients, filterSuppliers } from './partners/partnerSlice';
+export {
+  filterClients,
+  filterSuppliers,
+  searchClientsFilter,
+  searchSuppliersFilter,
+} from './partners/partnerSlice';
 export { ProductCard } from './products/ProductCard';
 export { ProductCardDetails } from './products/ProductCardDetails';
 export { ProductCardInfo } from './products/ProductCardInfo';
@@ -80,11 +84,15 @@ export {
   fetchVariantAttributes,
   fetchVariants,
   getProductStockIndicators,
-  searchProductsFilter,
   searchProductWithId,
   updateLocker,
 } from './products/productApi';
-export { fetchProductWithId, searchProducts, updateProductLocker } from './products/productSlice';
+export {
+  fetchProductWithId,
+  searchProducts,
+  searchProductsFilter,
+  updateProductLocker,
+} from './products/productSlice';
 export { fetchProductVariants } from './products/productVariantSlice';
 export { StockIndicator } from './products/StockIndicator';
 export type { StockProductRecord } from './products/StockProductRecord';

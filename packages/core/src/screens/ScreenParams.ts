@@ -51,10 +51,16 @@ type OpeningBy<Name, Params, T> = {
     : never;
 }[keyof Params];
 
+type OpeningWith<Name extends KnownScreen, T> = {
+  screen: Name;
+  getParams: (record: T) => ScreenParams[Name];
+};
+
 /**
  * Where a list opens its records: the screen, and which of its parameters takes the record's id, or
- * what `getParam` makes of the record.
+ * what `getParam` makes of the record. `getParams` gives several.
  */
 export type RecordOpening<T> =
   | { [Name in KnownScreen]: OpeningBy<Name, ScreenParams[Name], T> }[KnownScreen]
+  | { [Name in KnownScreen]: OpeningWith<Name, T> }[KnownScreen]
   | { screen: UncheckedScreen; param: string; getParam?: (record: T) => unknown };

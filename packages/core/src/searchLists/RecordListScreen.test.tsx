@@ -1,70 +1,187 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
-import { Provider } from 'react-redux';
+import type { Module } from '../modules/Module';
 import { uncheckedScreen } from '../screens/ScreenParams';
-import { initSelections } from '../selections/selectionProvider';
+import { createRecordSearch } from '../store/createRecordSearch';
+import { createServerSlice } from '../store/createServerSlice';
+import { renderInApp } from '../testing/renderInApp';
 import { uncheckedText } from '../translations/TextTable';
-import { type RecordCardProps, RecordListScreen, type RecordListTable } from './RecordListScreen';
+import type { ServerRecord } from '../values/records';
+import { createRecordPicker } from './createRecordPicker';
+import {
+  recordFilter,
+  recordsFilter,
+  rowChipsFilter,
+  selectionFilter,
+  switchFilter,
+  toggleFilter,
+} from './listFilters';
+import type { RecordCardProps, RecordListTable } from './RecordList';
+import { RecordListScreen } from './RecordListScreen';
+import { SwitchedListScreen } from './SwitchedListScreen';
 
-const mockNavigate = jest.fn();
-jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
-jest.mock('../screens/useNavigation', () => {
-  const navigation = { navigate: (...target: unknown[]) => mockNavigate(...target) };
-  return { useNavigation: () => navigation };
+const text = uncheckedText;
+const search = jest.fn((_: object) => []);
+
+const searchIn = (name: string) =>
+  createRecordSearch(`order/${name}`, {
+    model: `db.${name}`,
+    fieldKey: 'order',
+    action: text('search'),
+    getCriteria: (asked) => search({ name, ...asked }),
+  });
+
+const orderReducer = createServerSlice('order', {
+  lists: {
+    orderList: { action: searchIn('Order') },
+    teamList: { action: searchIn('Team') },
+    lineList: { action: searchIn('Line'), owner: 'orderId' },
+    clientList: { action: searchIn('Client') },
+    typeList: { action: searchIn('Type') },
+  },
 });
+const { places } = orderReducer;
 
-type Order = { id: number; name: string };
-
-const CLIENT = { id: 7 };
-const search = jest.fn((_argument: object) => ({ type: 'search', meta: { outcome: 'done' } }));
-
-const ORDERS: RecordListTable<Order> = {
-  storeKey: 'order',
-  list: 'orderList',
-  search,
-  screen: uncheckedScreen('OrderScreen'),
-  param: 'orderId',
-  Card: ({ record, onOpen }: RecordCardProps<Order>) => (
-    <Text onPress={() => onOpen(record)}>{record.name}</Text>
-  ),
-  placeholder: uncheckedText('Reference'),
-  displayRecord: ({ name }) => name,
-  pickers: [
-    {
-      filter: 'clientId',
-      Picker: ({ onChange }) => <Text onPress={() => onChange(CLIENT)}>Client</Text>,
+const OrderScreen = () => <Text>the order</Text>;
+const content = ['Draft', 'Open', 'Urgent', 'Closed'].map((key, value) => ({
+  key,
+  value,
+  title: text(key),
+  color: null,
+}));
+const modules: Module[] = [
+  {
+    name: 'orders',
+    reducers: { order: orderReducer },
+    screens: {
+      [uncheckedScreen('OrderScreen')]: { title: text('Order'), component: OrderScreen },
     },
+    models: { typeObjects: [{ modelName: 'db.Order', fields: { statusSelect: { content } } }] },
+  },
+];
+
+const Card = ({ record, onOpen }: RecordCardProps<ServerRecord>) => (
+  <Text onPress={() => onOpen(record)}>{record.name}</Text>
+);
+const display = ({ name }: ServerRecord) => name;
+const opening = { screen: uncheckedScreen('OrderScreen'), param: 'orderId' };
+
+const ORDERS: RecordListTable<ServerRecord> = {
+  ...opening,
+  place: places.orderList,
+  Card,
+  placeholder: text('Reference'),
+  displayRecord: display,
+  filters: [
+    switchFilter('userId', {
+      off: text('All'),
+      on: text('Mine'),
+      getArguments: (isOn, userId) => ({ userId: isOn ? userId : null }),
+    }),
+    recordFilter(
+      'clientId',
+      createRecordPicker({ place: places.clientList, display, title: text('Client') }),
+    ),
+    [
+      toggleFilter('isLate'),
+      recordsFilter('typeList', { place: places.typeList, title: text('Type') }),
+    ],
+    selectionFilter('statusList', {
+      type: 'Order',
+      keys: ['Open', 'Urgent', 'Closed'],
+      isMulti: true,
+      start: ['Urgent'],
+    }),
   ],
-  statuses: { typeKey: 'Order', keys: ['Open', 'Closed'] },
 };
 
-test('lists, filters and opens records as its table says', async () => {
-  const content = ['Draft', 'Open', 'Closed'].map((key, value) => ({
-    key,
-    value,
-    title: uncheckedText(key),
-    color: null,
-  }));
-  initSelections([{ modelName: 'db.Order', fields: { statusSelect: { content } } }]);
-  const store = configureStore({
-    reducer: { order: () => ({ orderList: [{ id: 4, name: 'SO4' }], isListEnd: true }) },
+const answer =
+  (...names: string[]) =>
+  () => ({
+    status: 0,
+    data: names.map((name, index) => ({ id: index + 1, name })),
   });
-  await render(
-    <Provider store={store}>
-      <RecordListScreen table={ORDERS} />
-    </Provider>,
-  );
-  expect(screen.queryByText('Draft')).toBeNull();
+const server = {
+  'POST db.Order/search': answer('SO1', 'SO2'),
+  'POST db.Team/search': answer('SO3'),
+  'POST db.Client/search': answer('Loire', 'Lyon'),
+  'POST db.Type/search': answer('Repair', 'Sale'),
+};
+const lastSearch = () => search.mock.calls.findLast(([{ name }]: any) => name === 'Order')?.[0];
 
-  await fireEvent.press(screen.getByText('Client'));
-  await fireEvent.press(screen.getByText('Open'));
-  expect(search.mock.lastCall?.[0]).toMatchObject({
-    clientId: 7,
-    statusList: [{ key: 1 }],
+beforeEach(() => search.mockClear());
+
+test('lists, filters and opens records as its table says', async () => {
+  const app = await renderInApp(<RecordListScreen table={ORDERS} search={{ companyId: 3 }} />, {
+    modules,
+    server,
+  });
+  await screen.findByText('SO1');
+  expect(lastSearch()).toMatchObject({
+    companyId: 3,
+    userId: null,
+    typeList: [],
+    statusList: [{ key: 2 }],
     page: 0,
   });
+  expect(screen.queryByText('Draft')).toBeNull();
 
-  await fireEvent.press(screen.getByText('SO4'));
-  expect(mockNavigate).toHaveBeenCalledWith('OrderScreen', { orderId: 4 });
+  await fireEvent.press(screen.getByText('Mine'));
+  await fireEvent.press(screen.getByText('Open'));
+  await fireEvent.changeText(screen.getByPlaceholderText('Client'), 'Lo');
+  await fireEvent.press(await screen.findByText('Loire'));
+  expect(lastSearch()).toMatchObject({
+    userId: 1,
+    clientId: 1,
+    statusList: [{ key: 2 }, { key: 1 }],
+  });
+
+  await userEvent.press(screen.getByText('SO2'));
+  expect(app.getRoute()).toEqual({ name: 'OrderScreen', params: { orderId: 2 } });
+});
+
+test('chips for loaded rows ask for further pages until one of them shows', async () => {
+  const LINES: RecordListTable<ServerRecord> = {
+    ...opening,
+    place: places.lineList,
+    Card,
+    filters: [
+      rowChipsFilter<ServerRecord>('state', {
+        useItems: () => ['Done', 'Open'].map((key) => ({ key, title: key })),
+        getKey: ({ name }) => name,
+      }),
+    ],
+  };
+  const pages = [Array(10).fill('Open'), Array(10).fill('Open'), ['Done']];
+  const { requests } = await renderInApp(<RecordListScreen table={LINES} owner={{ id: 4 }} />, {
+    modules,
+    server: {
+      'POST db.Line/search': ({ body }) => answer(...pages[body.offset / 10])(),
+    },
+  });
+  expect((await screen.findAllByText('Open')).length).toBeGreaterThan(1);
+  expect(search.mock.lastCall?.[0]).toMatchObject({ orderId: 4 });
+
+  await fireEvent.press(screen.getByText('Done'));
+  expect(await screen.findAllByText('Done')).toHaveLength(2);
+  const lineSearches = requests.filter(({ url }) => url.includes('Line'));
+  expect(lineSearches.map(({ body }) => body.offset)).toEqual([0, 10, 20]);
+});
+
+test('two lists share a screen, each with its own filters', async () => {
+  const TEAM = { ...opening, place: places.teamList, Card };
+  await renderInApp(
+    <SwitchedListScreen
+      lists={[
+        { title: text('My orders'), table: ORDERS },
+        { title: text('Of my team'), table: TEAM, badge: <Text>12</Text> },
+      ]}
+    />,
+    { modules, server },
+  );
+  expect(await screen.findByText('SO1')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Of my team'));
+  expect(await screen.findByText('SO3')).toBeTruthy();
+  expect(screen.queryByText('SO1')).toBeNull();
+  expect(screen.getByText('12')).toBeTruthy();
 });

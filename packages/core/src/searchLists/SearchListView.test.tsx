@@ -1,11 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { cameraScannerReducer } from '../scanning/cameraScannerSlice';
 import { scannerReducer, scanValue } from '../scanning/scannerSlice';
 import { SearchListView } from './SearchListView';
+import { useListRequests } from './useListRequests';
 
 let mockIsFocused = true;
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
@@ -82,6 +83,32 @@ test('returning to the screen asks again, with the last text', async () => {
   mockIsFocused = true;
   await screen.rerender(view());
   expect(sent).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
+});
+
+test('a return reads as many pages as there were, so that the list keeps its place', async () => {
+  const { store } = setUp();
+  const getFilters = () => FILTERS;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result, rerender } = await renderHook(
+    () => useListRequests({ sliceFunction, getFilters }),
+    { wrapper },
+  );
+  await act(() => result.current.fetchPage(1));
+  const { question } = result.current;
+  sent.length = 0;
+  for (const isFocused of [false, true]) {
+    mockIsFocused = isFocused;
+    await rerender(undefined);
+  }
+  expect(sent.map(({ page }) => page)).toEqual([0, 1]);
+  expect(result.current).toMatchObject({ isReadingAgain: false });
+  expect(result.current.question).toBe(question);
+
+  await act(() => result.current.fetchSearch({ searchValue: 'AB' }));
+  expect(sent.slice(2)).toMatchObject([{ page: 0, searchValue: 'AB' }]);
+  expect(result.current.question).not.toBe(question);
 });
 
 test('the search emptied behind an opened record is asked on the return', async () => {

@@ -1,5 +1,5 @@
 import { ScrollList, type ScrollListProps } from '@yav/ui';
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchBarProps } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
@@ -13,6 +13,8 @@ export type SearchViewProps<T> = SearchBarProps<T> &
     sliceFunction: SliceFunction;
     /** The screen's filters. Another record reloads the list: build one for each change only. */
     sliceFunctionData?: object;
+    /** What chooses among the loaded rows: another choice (by identity) starts at the first row. */
+    rowChoice?: unknown;
   };
 
 export type SearchListViewProps<T> = SearchViewProps<T> &
@@ -22,8 +24,24 @@ export type SearchListViewProps<T> = SearchViewProps<T> &
 
 type SearchedList<T> = Pick<
   ScrollListProps<T>,
-  'data' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'hasFailed' | 'fetchData' | 'translator'
+  | 'data'
+  | 'loadingList'
+  | 'moreLoading'
+  | 'isListEnd'
+  | 'hasFailed'
+  | 'fetchData'
+  | 'question'
+  | 'translator'
 >;
+
+/** The rows of before, while those that replace them come page by page. */
+function useRowsToShow<Rows>(rows: Rows, isReadingAgain: boolean): Rows {
+  const before = useRef(rows);
+  useEffect(() => {
+    if (!isReadingAgain) before.current = rows;
+  });
+  return isReadingAgain ? before.current : rows;
+}
 
 /** The search and the filters, above a list that the caller draws from what it is handed. */
 export function SearchView<T extends object>({
@@ -32,22 +50,30 @@ export function SearchView<T extends object>({
   sliceFunctionData,
   moreLoading,
   isListEnd,
+  rowChoice,
   ...header
 }: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
   const { t } = useTranslator();
   const getFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
-  const { fetchSearch, fetchPage, hasFailed } = useListRequests({ sliceFunction, getFilters });
+  const { fetchSearch, fetchPage, hasFailed, question, isReadingAgain } = useListRequests({
+    sliceFunction,
+    getFilters,
+  });
+  const rows = useRowsToShow(header.list, isReadingAgain);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
+  const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
 
   return (
     <>
       <SearchViewHeader<T> {...header} fetchData={fetchSearch} />
       {renderList({
-        data: header.list,
-        loadingList: header.loading,
-        moreLoading,
-        isListEnd,
+        data: rows,
+        loadingList: header.loading && !isReadingAgain,
+        moreLoading: moreLoading || isReadingAgain,
+        isListEnd: isListEnd && !isReadingAgain,
         hasFailed,
         fetchData: fetchPage,
+        question: wholeQuestion,
         translator: t,
       })}
     </>

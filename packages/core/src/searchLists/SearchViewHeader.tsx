@@ -3,6 +3,8 @@ import { memo, type ReactNode } from 'react';
 import { SearchViewBar, type SearchViewBarProps } from './SearchViewBar';
 
 export type SearchHeaderProps = {
+  /** Without a search bar, only the filters narrow the list. */
+  hasSearch?: boolean;
   /** Puts the search bar into the part that folds away. */
   isHideableSearch?: boolean;
   /** Always shown, above and below the search bar. */
@@ -18,6 +20,7 @@ export type SearchHeaderProps = {
 type SearchViewHeaderProps<T> = SearchHeaderProps & SearchViewBarProps<T>;
 
 function Header<T extends object>({
+  hasSearch = true,
   isHideableSearch = false,
   topFixedItems,
   fixedItems,
@@ -27,7 +30,7 @@ function Header<T extends object>({
   expandableFilter = true,
   ...search
 }: SearchViewHeaderProps<T>) {
-  const searchBar = <SearchViewBar<T> {...search} />;
+  const searchBar = hasSearch && <SearchViewBar<T> {...search} />;
   return (
     <HeaderContainer
       expandableFilter={expandableFilter}

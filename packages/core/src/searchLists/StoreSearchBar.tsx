@@ -5,6 +5,7 @@ import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch
 import { useDispatch } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
+import { useSameData } from '../values/useSameData';
 import type { SliceFunction } from './useListRequests';
 
 type PassedOn =
@@ -37,8 +38,9 @@ type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
     AutoCompleteSearchProps<T>,
     'objectList' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'displayValue'
   > & {
-    sliceFunction: SliceFunction;
-    /** Keys of the search action beside text and page; must keep its identity. */
+    /** Searches `objectList` anew; absent where it is all that there is. */
+    sliceFunction?: SliceFunction;
+    /** Keys of the search action beside text and page: plain data, compared by what it says. */
     sliceFunctionData?: object;
   };
 
@@ -59,6 +61,7 @@ export function StoreSearchBar<T extends object>({
 }: StoreSearchBarProps<T>) {
   const dispatch = useDispatch();
   const { t } = useTranslator();
+  const givenSearch = useSameData(sliceFunctionData);
   const reportFetch = useRef(onFetchDataAction);
   useEffect(() => {
     reportFetch.current = onFetchDataAction;
@@ -67,9 +70,9 @@ export function StoreSearchBar<T extends object>({
   const fetchData = useCallback(
     ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
       reportFetch.current?.(searchValue);
-      return dispatch(sliceFunction({ ...sliceFunctionData, page, searchValue }));
+      return sliceFunction && dispatch(sliceFunction({ ...givenSearch, page, searchValue }));
     },
-    [dispatch, sliceFunction, sliceFunctionData],
+    [dispatch, sliceFunction, givenSearch],
   );
 
   const field = {

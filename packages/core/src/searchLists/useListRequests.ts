@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useIsFocused } from '../screens/useIsFocused';
+import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import { useReadFailure } from '../store/useReadFailure';
 
@@ -21,7 +22,8 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
 /**
  * The requests of a search view. The search bar, the list and the return to the screen all ask for
  * page 0; where they want the same at the same time, one request is sent. A screen in the
- * background sends none: it is asked anew when the user comes back.
+ * background sends none: it is asked anew when the user comes back, for as many pages as there were,
+ * so that the list keeps its place. `isReadingAgain` tells of that.
  */
 export function useListRequests({
   sliceFunction,
@@ -33,6 +35,9 @@ export function useListRequests({
   const { hasFailed, follow } = useReadFailure();
   const wanted = useRef<Search>({ sliceFunction, getFilters, searchValue });
   const asked = useRef<Search | null>(null);
+  const left = useRef<Search | null>(null);
+  const pages = useRef(0);
+  const [isReadingAgain, setIsReadingAgain] = useState(false);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
 
@@ -42,24 +47,52 @@ export function useListRequests({
     isShown.current = isFocused;
   }, [sliceFunction, getFilters, searchValue, isFocused]);
 
+  /** Tells whether the next page may follow. */
+  const askPage = useCallback(
+    async (page: number) => {
+      const search = wanted.current;
+      const { sliceFunction, getFilters, searchValue } = search;
+      // At once: the list asks for the next page as soon as it sees the rows of this one.
+      pages.current = page + 1;
+      const completed = await follow(
+        dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page })),
+      );
+      if (!isSameSearch(search, wanted.current)) return false;
+      if (isFailure(completed)) pages.current = page;
+      return !isFailure(completed) && isShown.current;
+    },
+    [dispatch, follow],
+  );
+
   const fetchPage = useCallback(
     async (page: number) => {
-      const { sliceFunction, getFilters, searchValue } = wanted.current;
       if (page === 0) {
         if (!isShown.current) return;
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
+        setIsReadingAgain(false);
       }
-      await follow(dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page })));
+      // The list counts its pages from the last time that it saw page 0 load.
+      await askPage(page && (pages.current || page));
     },
-    [dispatch, follow],
+    [askPage],
+  );
+
+  const fetchAgain = useCallback(
+    async (numberOfPages: number) => {
+      asked.current = wanted.current;
+      setIsReadingAgain(true);
+      for (let page = 0; page < numberOfPages && (await askPage(page)); ) page++;
+      setIsReadingAgain(false);
+    },
+    [askPage],
   );
 
   const fetchSearch = useCallback(
     ({ page = 0, searchValue: text }: { page?: number; searchValue?: string | null }) => {
       if (text !== undefined) {
-        wanted.current = { ...wanted.current, searchValue: text };
-        setSearchValue(text);
+        wanted.current = { ...wanted.current, searchValue: text || null };
+        setSearchValue(text || null);
       }
       // The bar asks for the same text again while it rests.
       if (page === 0 && isSameSearch(asked.current, wanted.current)) return;
@@ -70,12 +103,20 @@ export function useListRequests({
 
   useEffect(() => {
     if (!isFocused) {
+      left.current = asked.current ?? left.current;
       asked.current = null;
       return;
     }
-    if (!isSameSearch(asked.current, { sliceFunction, getFilters, searchValue })) fetchPage(0);
+    const search = { sliceFunction, getFilters, searchValue };
+    const isReturn = asked.current === null && isSameSearch(left.current, search);
+    if (isReturn && pages.current > 1) fetchAgain(pages.current);
+    else if (!isSameSearch(asked.current, search)) fetchPage(0);
     isOpening.current = false;
-  }, [isFocused, sliceFunction, getFilters, searchValue, fetchPage]);
+  }, [isFocused, sliceFunction, getFilters, searchValue, fetchPage, fetchAgain]);
 
-  return { fetchSearch, fetchPage, hasFailed };
+  /** Another object for each other question. */
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the question.
+  const question = useMemo(() => ({}), [sliceFunction, getFilters, searchValue]);
+
+  return { fetchSearch, fetchPage, hasFailed, question, isReadingAgain };
 }

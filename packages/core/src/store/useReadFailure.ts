@@ -10,6 +10,7 @@ export function useReadFailure() {
     lastRead.current = read;
     const completed = await read;
     if (lastRead.current === read) setHasFailed(isFailure(completed));
+    return completed;
   }, []);
 
   return { hasFailed, follow };

@@ -1,9 +1,13 @@
-import type { ScreenProps } from '@yav/core';
-import { MoveLineListScreen } from '../moveLines/MoveLineListScreen';
+import { RecordListScreen, type ScreenProps } from '@yav/core';
+import { MoveHeader } from '../moveLines/MoveHeader';
 import { customerDeliveryKind } from './customerDeliveryKind';
 
 export const CustomerDeliveryLineListScreen = ({
-  route,
+  route: { params },
 }: ScreenProps<'CustomerDeliveryLineListScreen'>) => (
-  <MoveLineListScreen kind={customerDeliveryKind} move={route.params.customerDelivery} />
+  <RecordListScreen
+    table={customerDeliveryKind.lines}
+    owner={params.customerDelivery}
+    header={<MoveHeader move={params.customerDelivery} />}
+  />
 );

@@ -1,16 +1,17 @@
-import { useTypes } from '@yav/core';
+import { type RecordCardProps, useTypes } from '@yav/core';
 import { memo } from 'react';
 import { getShownQty } from '../moveLines/getShownQty';
-import type { MoveLineRowProps } from '../moveLines/MoveKind';
+import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { CustomerDeliveryLineCard } from './CustomerDeliveryLineCard';
 
 /** A line as its delivery shows it, on the details and in the list of lines. */
 export const CustomerDeliveryLineRow = memo(function CustomerDeliveryLineRow({
-  move: delivery,
-  line,
+  owner: delivery,
+  record: line,
   onOpen,
   style,
-}: MoveLineRowProps) {
+}: RecordCardProps<StockMoveLineRecord, StockMoveRecord>) {
   const { StockMove } = useTypes();
   const isRealized = delivery.statusSelect === StockMove?.statusSelect.Realized;
   return (

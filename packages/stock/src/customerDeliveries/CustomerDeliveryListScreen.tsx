@@ -1,4 +1,10 @@
-import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@yav/core';
+import {
+  type RecordCardProps,
+  RecordListScreen,
+  type RecordListTable,
+  recordFilter,
+  selectionFilter,
+} from '@yav/core';
 import { memo } from 'react';
 import { displayStockMoveSeq } from '../moveLines/displayStockMoveSeq';
 import { StockMove } from '../moveLines/StockMove';
@@ -6,7 +12,7 @@ import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { PartnerSearchBar } from '../partners/PartnerSearchBar';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
 import { CustomerDeliveryCard } from './CustomerDeliveryCard';
-import { searchDeliveries } from './customerDeliverySlice';
+import { customerDeliveryReducer } from './customerDeliverySlice';
 
 const DeliveryRow = memo(({ record: delivery, onOpen }: RecordCardProps<StockMoveRecord>) => (
   <CustomerDeliveryCard
@@ -21,25 +27,20 @@ const DeliveryRow = memo(({ record: delivery, onOpen }: RecordCardProps<StockMov
 ));
 
 const DELIVERIES: RecordListTable<StockMoveRecord> = {
-  storeKey: 'customerDelivery',
-  list: 'deliveryList',
-  loading: 'loadingList',
-  search: searchDeliveries,
+  place: customerDeliveryReducer.places.deliveryList,
+  Card: DeliveryRow,
   screen: 'CustomerDeliveryDetailScreen',
   param: 'customerDeliveryId',
-  Card: DeliveryRow,
   placeholder: 'Stock_Ref',
   scanKey: 'reference_customer-delivery-list',
   displayRecord: displayStockMoveSeq,
-  pickers: [
-    {
-      filter: 'fromStockLocationId',
-      Picker: StockLocationSearchBar,
-      props: { scanKey: 'stock-location_customer-delivery-list' },
-    },
-    { filter: 'partnerId', Picker: PartnerSearchBar, props: { placeholderKey: 'Stock_Customer' } },
+  filters: [
+    recordFilter('fromStockLocationId', StockLocationSearchBar, {
+      scanKey: 'stock-location_customer-delivery-list',
+    }),
+    recordFilter('partnerId', PartnerSearchBar),
+    selectionFilter('statusList', { type: 'StockMove', keys: ['Planned', 'Realized'] }),
   ],
-  statuses: { typeKey: 'StockMove', keys: ['Planned', 'Realized'] },
 };
 
 export const CustomerDeliveryListScreen = () => <RecordListScreen table={DELIVERIES} />;

@@ -1,25 +1,32 @@
+import { createLineTable } from '../moveLines/createLineTable';
 import type { MoveKind } from '../moveLines/MoveKind';
-import { LINE_PLACES } from '../moveLines/useLinesWithRacks';
+import type { LineRoutes } from '../moveLines/useLineOpening';
 import { CustomerDeliveryLineRow } from './CustomerDeliveryLineRow';
-import { fetchCustomerDeliveryLines } from './customerDeliveryLineSlice';
+import { customerDeliveryLineReducer } from './customerDeliveryLineSlice';
 
-export const customerDeliveryKind: MoveKind = {
+const routes: LineRoutes = {
   itemName: 'customerDelivery',
   lineName: 'customerDeliveryLine',
-  linePlace: LINE_PLACES.customerDelivery,
-  loadingLines: 'loadingCDLinesList',
-  fetchLines: fetchCustomerDeliveryLines,
-  linesTitle: 'Stock_CustomerDeliveryLines',
-  lineListScreen: 'CustomerDeliveryLineListScreen',
   lineDetailsScreen: 'CustomerDeliveryLineDetailScreen',
   selectProductScreen: 'CustomerDeliverySelectProductScreen',
   selectTrackingScreen: 'CustomerDeliverySelectTrackingScreen',
   verificationSetting: 'isVerifyCustomerDeliveryLineEnabled',
+  productScanKey: 'product_customer-delivery-select',
+  trackingNumberScanKey: 'tracking_customer-delivery-select',
+};
+
+export const customerDeliveryKind: MoveKind = {
+  ...routes,
+  lines: createLineTable({
+    routes,
+    place: customerDeliveryLineReducer.places.customerDeliveryLineList,
+    location: 'fromStockLocation',
+    Card: CustomerDeliveryLineRow,
+    scanKey: 'trackingNumber-or-product_customer-delivery-line-list',
+  }),
+  linesTitle: 'Stock_CustomerDeliveryLines',
+  lineListScreen: 'CustomerDeliveryLineListScreen',
   lineCreationScreen: 'CustomerDeliveryLineCreationScreen',
   additionSetting: 'isCustomerDeliveryLineAdditionEnabled',
   previewScanKey: 'trackingNumber-or-product_dustomer-delivery-details',
-  listScanKey: 'trackingNumber-or-product_customer-delivery-line-list',
-  productScanKey: 'product_customer-delivery-select',
-  trackingNumberScanKey: 'tracking_customer-delivery-select',
-  Row: CustomerDeliveryLineRow,
 };

@@ -5,7 +5,7 @@ import {
   registerActionApi,
   registerModelApi,
 } from '@yav/core';
-import { searchClientsFilter } from '../partners/partnerApi';
+import { searchClientsFilter } from '../partners/partnerSlice';
 import { getProductStockIndicators } from '../products/productApi';
 import { searchStockLocationsFilter } from '../stockLocations/stockLocationApi';
 import { en } from '../translations/en';
@@ -53,7 +53,7 @@ test('locations are internal, and those below the default one where there is one
 
 test('clients are customers and prospects, never contacts', () => {
   searchClientsFilter({ searchValue: 'Loire' });
-  const [contact, text, roles] = lastCriteria();
+  const [contact, roles, text] = lastCriteria();
   expect(contact).toEqual({ fieldName: 'isContact', operator: '=', value: false });
   expect(text.criteria[0]).toEqual({ fieldName: 'fullName', operator: 'like', value: 'Loire' });
   expect(roles.criteria.map(({ fieldName }: any) => fieldName)).toEqual([

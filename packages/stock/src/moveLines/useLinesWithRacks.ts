@@ -23,7 +23,8 @@ function findLocker({ racksOwner, racksList }: RackState, stockId: number | null
   return racksList[racksOwner.lineIds.indexOf(lineId)]?.[0]?.rack ?? '';
 }
 
-function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
+/** The lines, each with the locker where its product lies at the location. */
+export function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const rack: RackState = useSelector((state) => state.rack);

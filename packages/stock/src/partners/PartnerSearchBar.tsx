@@ -1,30 +1,13 @@
-import {
-  type RecordSearchBarProps,
-  type ServerRecord,
-  StoreSearchBar,
-  useSelector,
-} from '@yav/core';
+import { createRecordPicker, type ServerRecord } from '@yav/core';
 import { displayPartner } from './displayPartner';
-import { filterClients, filterSuppliers } from './partnerSlice';
+import { partnerReducer } from './partnerSlice';
 
-type PartnerSearchBarProps = Omit<RecordSearchBarProps<ServerRecord>, 'scanKey' | 'isFocus'> & {
-  /** Offers customers and prospects, else suppliers. */
-  isClient?: boolean;
-};
+const { clientList, supplierList } = partnerReducer.places;
 
-export function PartnerSearchBar({ isClient = true, ...props }: PartnerSearchBarProps) {
-  const partners = useSelector((state) => state.stock_partner);
-
-  return (
-    <StoreSearchBar<ServerRecord>
-      showTitle={false}
-      {...props}
-      objectList={isClient ? partners.clientList : partners.supplierList}
-      loadingList={partners.loadingPartners}
-      moreLoading={partners.moreLoading}
-      isListEnd={partners.isListEnd}
-      displayValue={displayPartner}
-      sliceFunction={isClient ? filterClients : filterSuppliers}
-    />
-  );
-}
+/** Offers customers and prospects, else suppliers. */
+export const PartnerSearchBar = createRecordPicker<ServerRecord, { isClient?: boolean }>({
+  place: ({ isClient = true }) => (isClient ? clientList : supplierList),
+  display: displayPartner,
+  title: 'Stock_Customer',
+  isUntitled: true,
+});

@@ -1,17 +1,35 @@
-import { createServerAction, createServerSlice } from '@yav/core';
-import { searchClientsFilter, searchSuppliersFilter } from './partnerApi';
+import {
+  type Criteria,
+  createRecordSearch,
+  createServerSlice,
+  type SearchCriterion,
+} from '@yav/core';
+import { MODEL } from '../models/MODEL';
 
-export const filterClients = createServerAction('stock_partner/filterClients', {
-  fetchFunction: searchClientsFilter,
+// In the server's own order.
+const partners = { model: MODEL.Partner, fieldKey: 'stock_partner', sortKey: undefined };
+
+const isTrue = (fieldName: string): SearchCriterion => ({ fieldName, operator: '=', value: true });
+
+const getCriteria = (...roles: SearchCriterion[]): Criteria => [
+  { fieldName: 'isContact', operator: '=', value: false },
+  { operator: 'or', criteria: roles },
+];
+
+export const filterClients = createRecordSearch('stock_partner/filterClients', {
+  ...partners,
   action: 'Stock_SliceAction_FilterClients',
-  responseOptions: { isArrayResponse: true },
+  getCriteria: () => getCriteria(isTrue('isCustomer'), isTrue('isProspect')),
 });
 
-export const filterSuppliers = createServerAction('stock_partner/filterSuppliers', {
-  fetchFunction: searchSuppliersFilter,
+export const filterSuppliers = createRecordSearch('stock_partner/filterSuppliers', {
+  ...partners,
   action: 'Stock_SliceAction_FilterSuppliers',
-  responseOptions: { isArrayResponse: true },
+  getCriteria: () => getCriteria(isTrue('isSupplier')),
 });
+
+export const searchClientsFilter = filterClients.request;
+export const searchSuppliersFilter = filterSuppliers.request;
 
 export const partnerReducer = createServerSlice('stock_partner', {
   lists: {

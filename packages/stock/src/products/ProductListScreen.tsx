@@ -6,7 +6,7 @@ import {
 } from '@yav/core';
 import { memo } from 'react';
 import { ProductCard } from './ProductCard';
-import { searchProducts } from './productSlice';
+import { productReducer } from './productSlice';
 import type { StockProductRecord } from './StockProductRecord';
 import { PRODUCT_OPENING } from './useProductOpening';
 
@@ -23,12 +23,7 @@ const ProductRow = memo(({ record: product, onOpen }: RecordCardProps<StockProdu
 
 const PRODUCTS: RecordListTable<StockProductRecord> = {
   ...PRODUCT_OPENING,
-  storeKey: 'product',
-  list: 'productList',
-  loading: 'loadingProduct',
-  moreLoading: 'moreLoadingProduct',
-  isListEnd: 'isListEndProduct',
-  search: searchProducts,
+  place: productReducer.places.productList,
   Card: ProductRow,
   placeholder: 'Stock_Product',
   scanKey: 'product_product-list',

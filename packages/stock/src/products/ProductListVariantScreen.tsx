@@ -1,67 +1,46 @@
 import {
-  getOwnedList,
+  type RecordCardProps,
+  RecordListScreen,
+  type RecordListTable,
   type ScreenProps,
-  useDispatch,
-  useReadFailure,
-  useSelector,
-  useTranslator,
 } from '@yav/core';
-import { Screen, ScrollList } from '@yav/ui';
-import { useCallback, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { ProductVariantCard } from './ProductVariantCard';
-import { fetchProductVariants } from './productVariantSlice';
+import { productVariantReducer } from './productVariantSlice';
 import type { StockProductRecord } from './StockProductRecord';
-import { useProductOpening } from './useProductOpening';
+import { PRODUCT_OPENING } from './useProductOpening';
+
+/** The product that the variants have in common, and where their stock counts. */
+type Parent = { id: number; stockLocationId?: number | null; companyId?: number | null };
+
+const VariantRow = memo(
+  ({ record: variant, owner, onOpen }: RecordCardProps<StockProductRecord, Parent>) => (
+    <ProductVariantCard
+      name={variant.name}
+      code={variant.code}
+      productId={variant.id}
+      productVersion={variant.version}
+      availabiltyData={owner}
+      picture={variant.picture}
+      onPress={() => onOpen(variant)}
+    />
+  ),
+);
+
+const VARIANTS: RecordListTable<StockProductRecord, Parent> = {
+  ...PRODUCT_OPENING,
+  place: productVariantReducer.places.productListVariables,
+  Card: VariantRow,
+};
 
 export function ProductListVariantScreen({
   route: { params },
 }: ScreenProps<'ProductListVariantScreen'>) {
-  const { product, companyID, stockLocationId } = params;
-  const productVariantParentId = product.parentProduct?.id;
-  const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const variants = useSelector((state) => state.productVariant);
-  const { openRecord } = useProductOpening();
-
-  const { hasFailed, follow } = useReadFailure();
-  const fetchPage = useCallback(
-    (page: number) => {
-      if (productVariantParentId == null) return;
-      follow(dispatch(fetchProductVariants({ productVariantParentId, page })));
-    },
-    [dispatch, follow, productVariantParentId],
+  const { product, companyID: companyId, stockLocationId } = params;
+  const id = product.parentProduct?.id;
+  const parent = useMemo(
+    () => (id == null ? undefined : { id, companyId, stockLocationId }),
+    [id, companyId, stockLocationId],
   );
-  const availabiltyData = useMemo(
-    () => ({ stockLocationId, companyId: companyID }),
-    [stockLocationId, companyID],
-  );
-  const renderVariant = useCallback(
-    ({ item: variant }: { item: StockProductRecord }) => (
-      <ProductVariantCard
-        name={variant.name}
-        code={variant.code}
-        productId={variant.id}
-        productVersion={variant.version}
-        availabiltyData={availabiltyData}
-        picture={variant.picture}
-        onPress={() => openRecord(variant)}
-      />
-    ),
-    [availabiltyData, openRecord],
-  );
-
-  return (
-    <Screen removeSpaceOnTop>
-      <ScrollList<StockProductRecord>
-        data={getOwnedList(variants, 'productListVariables', productVariantParentId)}
-        loadingList={variants.loadingProductList}
-        moreLoading={variants.moreLoading}
-        isListEnd={variants.isListEnd || productVariantParentId == null}
-        hasFailed={hasFailed}
-        renderItem={renderVariant}
-        fetchData={fetchPage}
-        translator={t}
-      />
-    </Screen>
-  );
+  return <RecordListScreen table={VARIANTS} owner={parent} />;
 }

@@ -1,26 +1,9 @@
-import { displayItemName, type RecordSearchBarProps, StoreSearchBar, useSelector } from '@yav/core';
-import { searchProducts } from './productSlice';
-import type { StockProductRecord } from './StockProductRecord';
+import { createRecordPicker, displayItemName } from '@yav/core';
+import { productReducer } from './productSlice';
 
-export function ProductSearchBar({
-  placeholderKey = 'Stock_Product',
-  defaultValue = '',
-  ...props
-}: RecordSearchBarProps<StockProductRecord>) {
-  const products = useSelector((state) => state.product);
-
-  return (
-    <StoreSearchBar<StockProductRecord>
-      showTitle={false}
-      {...props}
-      placeholderKey={placeholderKey}
-      defaultValue={defaultValue}
-      objectList={products.productList}
-      loadingList={products.loadingProduct}
-      moreLoading={products.moreLoadingProduct}
-      isListEnd={products.isListEndProduct}
-      displayValue={displayItemName}
-      sliceFunction={searchProducts}
-    />
-  );
-}
+export const ProductSearchBar = createRecordPicker({
+  place: productReducer.places.productList,
+  display: displayItemName,
+  title: 'Stock_Product',
+  isUntitled: true,
+});

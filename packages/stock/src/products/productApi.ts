@@ -1,34 +1,7 @@
-import {
-  createStandardFetch,
-  createStandardSearch,
-  getActionApi,
-  getSearchCriterias,
-} from '@yav/core';
+import { createStandardFetch, createStandardSearch, getActionApi, nothingToAsk } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 type Id = number | string;
-
-export const searchProductsFilter = ({
-  searchValue,
-  page = 0,
-}: {
-  searchValue?: string | null;
-  page?: number;
-}) =>
-  createStandardSearch({
-    model: MODEL.Product,
-    criteria: [
-      { fieldName: 'isModel', operator: '=', value: false },
-      { fieldName: 'productTypeSelect', operator: '=', value: 'storable' },
-      { fieldName: 'stockManaged', operator: '=', value: true },
-      { fieldName: 'dtype', operator: '=', value: 'Product' },
-      getSearchCriterias('stock_product', searchValue),
-    ],
-    fieldKey: 'stock_product',
-    sortKey: 'stock_product',
-    page,
-    provider: 'model',
-  });
 
 export const searchProductWithId = (id: Id) =>
   createStandardFetch({ model: MODEL.Product, id, fieldKey: 'stock_product', provider: 'model' });
@@ -37,16 +10,19 @@ export const fetchVariants = ({
   productVariantParentId,
   page = 0,
 }: {
-  productVariantParentId: Id;
+  /** Absent for a product that has none: it has no variants beside it either. */
+  productVariantParentId?: Id | null;
   page?: number;
 }) =>
-  createStandardSearch({
-    model: MODEL.Product,
-    criteria: [{ fieldName: 'parentProduct.id', operator: '=', value: productVariantParentId }],
-    fieldKey: 'stock_product',
-    page,
-    provider: 'model',
-  });
+  productVariantParentId == null
+    ? nothingToAsk()
+    : createStandardSearch({
+        model: MODEL.Product,
+        criteria: [{ fieldName: 'parentProduct.id', operator: '=', value: productVariantParentId }],
+        fieldKey: 'stock_product',
+        page,
+        provider: 'model',
+      });
 
 export const fetchVariantAttributes = ({
   productVariantId,

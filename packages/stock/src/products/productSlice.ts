@@ -1,11 +1,21 @@
-import { createServerAction, createServerSlice } from '@yav/core';
-import { searchProductsFilter, searchProductWithId, updateLocker } from './productApi';
+import { createRecordSearch, createServerAction, createServerSlice } from '@yav/core';
+import { MODEL } from '../models/MODEL';
+import { searchProductWithId, updateLocker } from './productApi';
+import type { StockProductRecord } from './StockProductRecord';
 
-export const searchProducts = createServerAction('product/searchProduct', {
-  fetchFunction: searchProductsFilter,
+export const searchProducts = createRecordSearch<StockProductRecord>('product/searchProduct', {
+  model: MODEL.Product,
+  fieldKey: 'stock_product',
   action: 'Stock_SliceAction_FilterProducts',
-  responseOptions: { isArrayResponse: true },
+  getCriteria: () => [
+    { fieldName: 'isModel', operator: '=', value: false },
+    { fieldName: 'productTypeSelect', operator: '=', value: 'storable' },
+    { fieldName: 'stockManaged', operator: '=', value: true },
+    { fieldName: 'dtype', operator: '=', value: 'Product' },
+  ],
 });
+
+export const searchProductsFilter = searchProducts.request;
 
 export const fetchProductWithId = createServerAction('product/fetchProductWithId', {
   fetchFunction: searchProductWithId,

@@ -1,30 +1,13 @@
-import { type RecordSearchBarProps, StoreSearchBar, useSelector } from '@yav/core';
+import { createRecordPicker } from '@yav/core';
 import {
   type ProductOrTrackingNumber,
-  searchProductTrackingNumber,
+  productTrackingNumberReducer,
 } from './productTrackingNumberSlice';
 
-const displayProductOrNumber = ({ trackingNumberSeq, name }: ProductOrTrackingNumber): string =>
-  trackingNumberSeq ?? name ?? '';
-
 /** Picks a product or a tracking number; the latter brings its `product`. */
-export function ProductTrackingNumberSearchBar({
-  placeholderKey = 'Stock_ProductTrackingNumber',
-  ...props
-}: RecordSearchBarProps<ProductOrTrackingNumber>) {
-  const found = useSelector((state) => state.productTrackingNumber);
-
-  return (
-    <StoreSearchBar<ProductOrTrackingNumber>
-      showTitle={false}
-      {...props}
-      placeholderKey={placeholderKey}
-      objectList={found.productTrackingNumberList}
-      loadingList={found.loading}
-      moreLoading={found.moreLoading}
-      isListEnd={found.isListEnd}
-      displayValue={displayProductOrNumber}
-      sliceFunction={searchProductTrackingNumber}
-    />
-  );
-}
+export const ProductTrackingNumberSearchBar = createRecordPicker<ProductOrTrackingNumber>({
+  place: productTrackingNumberReducer.places.productTrackingNumberList,
+  display: ({ trackingNumberSeq, name }) => trackingNumberSeq ?? name ?? '',
+  title: 'Stock_ProductTrackingNumber',
+  isUntitled: true,
+});

@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { createServerSlice, handlerApiCall } from '@yav/core';
-import { searchProductsFilter } from '../products/productApi';
+import { searchProductsFilter } from '../products/productSlice';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import type { TrackingNumberRecord } from './TrackingNumberRecord';
 import { searchTrackingNumberFilterApi } from './trackingNumberApi';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { SearchLineContainer } from './SearchLineContainer';
+import { LinesCard } from './LinesCard';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -21,12 +21,15 @@ const store = configureStore({
   reducer: { scanner: () => ({}), cameraScanner: () => ({}) },
 });
 
-const view = (props: Partial<ComponentProps<typeof SearchLineContainer<Line>>> = {}) => (
+const view = (props: Partial<ComponentProps<typeof LinesCard<Line>>> = {}) => (
   <Provider store={store}>
-    <SearchLineContainer<Line>
+    <LinesCard<Line>
       objectList={LINES}
       handleSelect={() => {}}
       handleSearch={() => {}}
+      displayLine={({ productName }) => productName}
+      searchPlaceholder="Base_Search"
+      actionTitle="Base_Add"
       scanKey="lines"
       onViewPress={() => {}}
       renderItem={({ productName }, index) => <Text>{`${productName} at ${index}`}</Text>}
@@ -53,7 +56,7 @@ test('opens the line that alone answers a search, never one that was there befor
   const handleSearch = jest.fn();
   const props = { handleSelect, handleSearch };
   await render(view({ ...props, objectList: [LINES[0]] }));
-  const field = screen.getByPlaceholderText('Stock_SearchLine');
+  const field = screen.getByPlaceholderText('Base_Search');
   await fireEvent.changeText(field, 'Nut');
   expect(handleSearch).toHaveBeenLastCalledWith({ page: 0, searchValue: 'Nut' });
   expect(handleSelect).not.toHaveBeenCalled();

@@ -1,0 +1,72 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from '../store/useDispatch';
+import { useStoredList } from '../store/useStoredList';
+import type { TextKey } from '../translations/TextTable';
+import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
+import { LinesCard, type LinesCardProps } from './LinesCard';
+import type { RecordListTable } from './RecordList';
+import { useListOpening } from './useListOpening';
+
+type RecordLinesProps<T extends ServerRecord, Owner> = {
+  /** The one of the screen that shows all lines. */
+  table: RecordListTable<T, Owner>;
+  owner: Owner;
+  title: TextKey;
+  /** The card shows the first line for which this holds, else the first one. */
+  isNext?: (line: T) => boolean;
+  onViewAll: () => void;
+  /** Lines can be added if it is there. */
+  onAdd?: () => void;
+} & Pick<LinesCardProps<T>, 'scanKey' | 'actionTitle'>;
+
+const keepRows = <T,>(rows: T[]) => rows;
+const displayNothing = () => '';
+
+/** The lines of a record on its details: the next one, their number, and a search that opens. */
+export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>({
+  table,
+  owner,
+  title,
+  isNext,
+  onViewAll,
+  onAdd,
+  ...card
+}: RecordLinesProps<T, Owner>) {
+  const { place, Card, placeholder = 'Base_Search', useRows = keepRows } = table;
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const { rows, total } = useStoredList(place, owner.id);
+  const lines = useRows(rows, owner);
+  const { openRecord, openFound } = useListOpening(table, owner);
+
+  // A record read anew brings its lines anew.
+  const searchLines = useCallback(
+    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
+      dispatch(place.search({ [place.owner ?? 'id']: owner.id, searchValue, page })),
+    [dispatch, place, owner],
+  );
+
+  return (
+    <LinesCard<T>
+      {...card}
+      title={t(title)}
+      numberOfItems={total}
+      showAction={onAdd !== undefined}
+      onAction={onAdd}
+      objectList={lines}
+      handleSelect={openFound}
+      handleSearch={searchLines}
+      displayLine={table.displayRecord ?? displayNothing}
+      searchPlaceholder={placeholder}
+      filterLine={isNext}
+      renderItem={(line) => (
+        <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
+      )}
+      onViewPress={onViewAll}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ line: { marginHorizontal: 0, marginVertical: 8 } });

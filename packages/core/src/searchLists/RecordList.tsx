@@ -1,0 +1,138 @@
+import type { ScrollListAction } from '@yav/ui';
+import { type ComponentType, type ReactNode, useCallback, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { RecordOpening } from '../screens/ScreenParams';
+import type { ListPlace } from '../store/places';
+import { useStoredList } from '../store/useStoredList';
+import type { TextKey } from '../translations/TextTable';
+import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
+import { useSameData } from '../values/useSameData';
+import { SearchListView } from './SearchListView';
+import { type FilterRows, useListFilters } from './useListFilters';
+import { useListOpening } from './useListOpening';
+
+export type RecordCardProps<T, Owner = any> = {
+  record: T;
+  onOpen: (record: T) => void;
+  /** The record to which the list belongs. */
+  owner: Owner;
+  /** Of a card that stands within another. */
+  style?: StyleProp<ViewStyle>;
+};
+
+export type ListOpening<T> = {
+  openRecord: (record: T) => void;
+  /** For a record that was scanned, or alone answers the search; as any other if absent. */
+  openFound?: (record: T) => void;
+};
+
+/** A list as a table. It must keep its identity. */
+export type RecordListTable<T extends ServerRecord, Owner = any> = {
+  place: ListPlace<T>;
+  /** Draws one record; memoised, for long lists. */
+  Card: ComponentType<RecordCardProps<T, Owner>>;
+  /** Of the search bar; without one there is none. */
+  placeholder?: TextKey;
+  /** Without one the search takes typed text only. */
+  scanKey?: string;
+  displayRecord?: (record: T) => string;
+  /** The search bar stands in the part that folds. */
+  foldsSearch?: boolean;
+  /** What a search leaves alone is shown, and opens at a tap only. */
+  keepsFound?: boolean;
+  filters?: FilterRows;
+  /** Completes the rows with what other places of the store know of them. */
+  useRows?: (rows: T[], owner: Owner) => T[];
+} & (RecordOpening<T> | { useOpening: (owner: Owner) => ListOpening<T> });
+
+export type RecordListProps<T extends ServerRecord, Owner> = {
+  table: RecordListTable<T, Owner>;
+  /** What the screen itself gives the search, beside the choices of the filters. */
+  search?: object;
+  /** The record to which the list belongs. */
+  owner?: Owner;
+  /** Above the search bar, always there. */
+  header?: ReactNode;
+  /** Buttons above the first record. */
+  actions?: ScrollListAction[];
+  /** Further fields of the part that folds. */
+  children?: ReactNode;
+};
+
+const NO_FILTERS: FilterRows = [];
+const keepRows = <T,>(rows: T[]) => rows;
+
+/** The records of one kind: searched, filtered and opened as the table says. */
+export function RecordList<T extends ServerRecord, Owner extends ServerRecord = any>({
+  table,
+  search,
+  owner,
+  header,
+  actions,
+  children,
+}: RecordListProps<T, Owner>) {
+  const { place, Card, filters = NO_FILTERS, useRows = keepRows } = table;
+  const { t } = useTranslator();
+  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(place, owner?.id);
+  const completeRows = useRows(rows, owner as Owner);
+  const { openRecord, openFound, openings } = useListOpening(table, owner as Owner);
+  const { search: chosen, chooseRows, rowChoice, fields } = useListFilters<T>(filters, owner);
+  const asked = useSameData({
+    ...search,
+    ...chosen,
+    ...(place.owner && { [place.owner]: owner?.id }),
+  });
+
+  const shownRows = useMemo(() => chooseRows(completeRows), [chooseRows, completeRows]);
+  const renderCard = useCallback(
+    ({ item }: { item: T }) => <Card record={item} owner={owner as Owner} onOpen={openRecord} />,
+    [Card, owner, openRecord],
+  );
+
+  // Pages come and go below: the fields above aren't drawn anew for them.
+  const above = useMemo(
+    () => (
+      <>
+        {header}
+        {fields.top}
+      </>
+    ),
+    [header, fields],
+  );
+  const folded = useMemo(
+    () => (
+      <>
+        {fields.folded}
+        {children}
+      </>
+    ),
+    [fields, children],
+  );
+
+  return (
+    <SearchListView<T>
+      list={shownRows}
+      loading={isLoading}
+      moreLoading={isLoadingMore}
+      isListEnd={isListEnd}
+      sliceFunction={place.search}
+      sliceFunctionData={asked}
+      rowChoice={rowChoice}
+      hasSearch={table.placeholder !== undefined}
+      isHideableSearch={table.foldsSearch}
+      searchPlaceholder={table.placeholder && t(table.placeholder)}
+      scanKeySearch={table.scanKey}
+      displaySearchValue={table.displayRecord}
+      onChangeSearchValue={table.keepsFound ? undefined : openFound}
+      searchNavigate={openings}
+      expandableFilter={table.foldsSearch || fields.folded !== undefined || children != null}
+      topFixedItems={above}
+      fixedItems={fields.fixed}
+      headerChildren={folded}
+      chipComponent={fields.chips}
+      actionList={actions}
+      renderListItem={renderCard}
+    />
+  );
+}

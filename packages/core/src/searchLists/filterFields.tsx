@@ -1,0 +1,137 @@
+import {
+  ChipSelect,
+  type ChipSelectItem,
+  MultiValuePicker,
+  type MultiValuePickerItem,
+  ToggleButton,
+  ToggleSwitch,
+} from '@yav/ui';
+import { type ComponentType, useEffect, useMemo } from 'react';
+import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
+import { useTypes } from '../selections/useTypes';
+import type { ListPlace, RecordPlace } from '../store/places';
+import { useDispatch } from '../store/useDispatch';
+import { useSelector } from '../store/useSelector';
+import type { TextKey } from '../translations/TextTable';
+import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
+import type { FilterFieldProps } from './ListFilter';
+import { SelectionChips } from './SelectionChips';
+
+export type Chosen = { key: unknown }[];
+
+type RecordFieldProps = FilterFieldProps<ServerRecord | null> & {
+  Picker: ComponentType<any>;
+  pickerProps: object;
+};
+
+export const RecordField = ({ Picker, pickerProps, value, onChange }: RecordFieldProps) => (
+  <Picker {...pickerProps} defaultValue={value} onChange={onChange} />
+);
+
+type SelectionFieldProps = FilterFieldProps<Chosen> & {
+  type: string;
+  field: string;
+  keys?: readonly string[];
+  isMulti?: boolean;
+};
+
+export function SelectionField({
+  type,
+  field,
+  keys,
+  isMulti,
+  value,
+  onChange,
+}: SelectionFieldProps) {
+  const selection = useTypes()[type]?.[field];
+  const values = useMemo(() => keys?.map((key) => selection?.[key]), [keys, selection]);
+  return (
+    <SelectionChips
+      selection={selection}
+      values={values}
+      selectedItems={value as ChipItem[]}
+      onChange={onChange}
+      mode={isMulti ? 'multi' : 'switch'}
+    />
+  );
+}
+
+type RowChipsFieldProps = FilterFieldProps<Chosen> & {
+  useItems: () => ChipSelectItem[];
+  isMulti?: boolean;
+};
+
+export const RowChipsField = ({ useItems, isMulti, onChange }: RowChipsFieldProps) => (
+  <ChipSelect
+    mode={isMulti ? 'multi' : 'switch'}
+    selectionItems={useItems()}
+    onChangeValue={onChange}
+  />
+);
+
+type RecordsFieldProps = FilterFieldProps<Chosen> & {
+  place: ListPlace | RecordPlace;
+  fetchAll?: () => any;
+  title?: TextKey;
+  placeholder?: TextKey;
+  titleField?: string;
+};
+
+const readAll = (place: ListPlace | RecordPlace) =>
+  'search' in place ? place.search({}) : place.fetchRecord({});
+
+export function RecordsField({
+  place,
+  fetchAll,
+  title,
+  placeholder,
+  titleField = 'name',
+  value,
+  onChange,
+}: RecordsFieldProps) {
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const { getCustomSelectionItems } = useTypeHelpers();
+  const field = 'search' in place ? place.list : place.record;
+  const records = useSelector((state: any) => state[place.storeKey][field]);
+  useEffect(() => {
+    dispatch(fetchAll ? fetchAll() : readAll(place));
+  }, [dispatch, fetchAll, place]);
+
+  return (
+    <MultiValuePicker
+      title={title && t(title)}
+      placeholder={placeholder && t(placeholder)}
+      listItems={getCustomSelectionItems(records, titleField) as MultiValuePickerItem[]}
+      defaultItems={value as MultiValuePickerItem[]}
+      onValueChange={onChange}
+      translator={t}
+    />
+  );
+}
+
+export const ToggleField = ({
+  iconName,
+  value,
+  onChange,
+}: FilterFieldProps<boolean> & { iconName: string }) => (
+  <ToggleButton isActive={value} onPress={onChange} buttonConfig={{ iconName, width: 40 }} />
+);
+
+export function SwitchField({
+  off,
+  on,
+  value,
+  onChange,
+}: FilterFieldProps<boolean> & { off: TextKey; on: TextKey }) {
+  const { t } = useTranslator();
+  return (
+    <ToggleSwitch
+      leftTitle={t(off)}
+      rightTitle={t(on)}
+      defaultActiveSide={value ? 'right' : 'left'}
+      onSwitch={() => onChange(!value)}
+    />
+  );
+}

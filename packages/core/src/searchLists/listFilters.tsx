@@ -1,0 +1,137 @@
+import type { ChipSelectItem } from '@yav/ui';
+import type { ComponentType } from 'react';
+import { getTypes } from '../selections/getTypes';
+import type { ListPlace, RecordPlace } from '../store/places';
+import type { StoreState } from '../store/StoreState';
+import type { TextKey } from '../translations/TextTable';
+import type { ServerRecord } from '../values/records';
+import {
+  type Chosen,
+  RecordField,
+  RecordsField,
+  RowChipsField,
+  SelectionField,
+  SwitchField,
+  ToggleField,
+} from './filterFields';
+import type { ListFilter } from './ListFilter';
+
+type Placing = Pick<ListFilter, 'spot' | 'width'>;
+
+const isAmong = (chosen: Chosen, wanted: unknown) =>
+  chosen.length === 0 || chosen.some(({ key }) => key === wanted);
+
+/** A picker of one record, as `createRecordPicker` makes it. The search gets the record's id. */
+export const recordFilter = <Props extends object>(
+  argument: string,
+  Picker: ComponentType<Props>,
+  { spot, width, ...pickerProps }: Partial<Props> & Placing = {},
+): ListFilter<ServerRecord | null> => ({
+  argument,
+  spot,
+  width,
+  start: null,
+  Field: RecordField,
+  props: { Picker, pickerProps },
+  getArguments: (record) => ({ [argument]: record?.id }),
+});
+
+type SelectionOptions = {
+  /** The selection: `StockMove`, and `statusSelect` unless another field is named. */
+  type: string;
+  field?: string;
+  /** Names of the values that are offered; all if absent. */
+  keys?: readonly string[];
+  /** Several at once; else one or none. */
+  isMulti?: boolean;
+  /** Names of those that are chosen at first, or what the store makes of it. */
+  start?: readonly string[] | ((state: StoreState) => readonly string[]);
+  /** Chooses among the loaded rows; the server isn't asked. */
+  isLocal?: boolean;
+};
+
+/** Chips for the values of a selection field. The search gets the chosen ones as items with `key`. */
+export const selectionFilter = (
+  argument: string,
+  { type, field = 'statusSelect', keys, isMulti, start = [], isLocal }: SelectionOptions,
+): ListFilter<Chosen> => ({
+  argument,
+  spot: 'chips',
+  start: (state) => {
+    const selection = getTypes()[type]?.[field];
+    const names = typeof start === 'function' ? start(state) : start;
+    return selection ? names.map((name) => ({ key: selection[name] })) : [];
+  },
+  Field: SelectionField,
+  props: { type, field, keys, isMulti },
+  isShown: isLocal ? (row, chosen) => isAmong(chosen, row[field]) : undefined,
+});
+
+type RowChipsOptions<T, Owner> = {
+  /** A hook that gives the chips. */
+  useItems: () => ChipSelectItem[];
+  /** The key of the chip that a row belongs to. */
+  getKey: (row: T, owner: Owner) => unknown;
+  isMulti?: boolean;
+};
+
+/** Chips for a state that only the phone can tell of a row. They choose among the loaded rows. */
+export const rowChipsFilter = <T, Owner = unknown>(
+  argument: string,
+  { useItems, getKey, isMulti }: RowChipsOptions<T, Owner>,
+): ListFilter<Chosen, T> => ({
+  argument,
+  spot: 'chips',
+  start: [],
+  Field: RowChipsField,
+  props: { useItems, isMulti },
+  isShown: (row, chosen, owner) => isAmong(chosen, getKey(row, owner as Owner)),
+});
+
+type RecordsOptions = Placing & {
+  /** Where the store keeps all of the records, and what reads them when the screen opens. */
+  place: ListPlace | RecordPlace;
+  /** In place of the place's own action. */
+  fetchAll?: () => any;
+  title?: TextKey;
+  placeholder?: TextKey;
+  /** The field that names a record; `name` if absent. */
+  titleField?: string;
+};
+
+/**
+ * A picker of several records, each in the colour of its place: statuses, types, categories. The
+ * search gets them as items with `key`.
+ */
+export const recordsFilter = (
+  argument: string,
+  { spot, width, ...props }: RecordsOptions,
+): ListFilter<Chosen> => ({ argument, spot, width, start: [], Field: RecordsField, props });
+
+type OnOff = Placing & Pick<ListFilter<boolean>, 'getArguments'> & { start?: boolean };
+
+/** A small button that is on or off: "mine only". */
+export const toggleFilter = (
+  argument: string,
+  { iconName = 'person-fill', start = false, ...rest }: OnOff & { iconName?: string } = {},
+): ListFilter<boolean> => ({
+  argument,
+  start,
+  width: 0.2,
+  Field: ToggleField,
+  props: { iconName },
+  ...rest,
+});
+
+/** A switch between two titles above the search bar: "All", or "Assigned to me", which is on. */
+export const switchFilter = (
+  argument: string,
+  { off, on, start = false, ...rest }: OnOff & { off: TextKey; on: TextKey },
+): ListFilter<boolean> => ({
+  argument,
+  start,
+  spot: 'top',
+  Field: SwitchField,
+  props: { off, on },
+  ...rest,
+});

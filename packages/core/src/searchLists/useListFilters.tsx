@@ -1,0 +1,84 @@
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { StoreState } from '../store/StoreState';
+import { useSelector } from '../store/useSelector';
+import type { ServerRecord } from '../values/records';
+import { useSameData } from '../values/useSameData';
+import type { ListFilter } from './ListFilter';
+
+/** Several in one entry stand in one row. */
+export type FilterRows = readonly (ListFilter | readonly ListFilter[])[];
+
+type Choices = Record<string, unknown>;
+
+const asRow = (entry: FilterRows[number]): readonly ListFilter[] =>
+  Array.isArray(entry) ? entry : [entry as ListFilter];
+
+const getStart = ({ start }: ListFilter, state: StoreState) =>
+  typeof start === 'function' ? start(state) : start;
+
+/** The choices of a list's filters: their fields, what they ask the server, and which rows pass. */
+export function useListFilters<T>(rows: FilterRows, owner?: ServerRecord) {
+  const store = useStore<StoreState>();
+  const userId = useSelector((state) => state.auth?.userId);
+  const filters = useMemo(() => rows.flatMap(asRow), [rows]);
+  const [choices, setChoices] = useState<Choices>(() =>
+    Object.fromEntries(
+      filters.map((filter) => [filter.argument, getStart(filter, store.getState())]),
+    ),
+  );
+
+  const search = useMemo(() => {
+    const asked = filters.filter(({ isShown }) => !isShown);
+    const given = asked.map(({ argument, getArguments }) =>
+      getArguments ? getArguments(choices[argument], userId) : { [argument]: choices[argument] },
+    );
+    return Object.assign({}, ...given) as object;
+  }, [filters, choices, userId]);
+
+  const choosing = useMemo(() => filters.filter(({ isShown }) => isShown), [filters]);
+  const rowChoice = useSameData(choosing.map(({ argument }) => choices[argument]));
+  const chooseRows = useCallback(
+    (loaded: T[]) =>
+      choosing.length === 0
+        ? loaded
+        : loaded.filter((row) =>
+            choosing.every(({ isShown }, index) => isShown?.(row, rowChoice[index], owner)),
+          ),
+    [choosing, rowChoice, owner],
+  );
+
+  const fields = useMemo(() => {
+    const drawField = ({ argument, Field, props }: ListFilter) => (
+      <Field
+        {...props}
+        key={argument}
+        value={choices[argument]}
+        onChange={(value: unknown) => setChoices((before) => ({ ...before, [argument]: value }))}
+      />
+    );
+    const drawRow = (row: readonly ListFilter[]) => (
+      <View key={row[0].argument} style={styles.row}>
+        {row.map((filter) => (
+          <View key={filter.argument} style={{ flex: filter.width ?? 1 }}>
+            {drawField(filter)}
+          </View>
+        ))}
+      </View>
+    );
+    const spots: { [Spot in NonNullable<ListFilter['spot']>]?: ReactNode[] } = {};
+    for (const row of rows.map(asRow)) {
+      const { spot = 'folded' } = row[0];
+      spots[spot] ??= [];
+      spots[spot].push(row.length === 1 ? drawField(row[0]) : drawRow(row));
+    }
+    return spots;
+  }, [rows, choices]);
+
+  return { search, chooseRows, rowChoice, fields };
+}
+
+const styles = StyleSheet.create({
+  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
+});

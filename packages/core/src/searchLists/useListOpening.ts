@@ -1,0 +1,28 @@
+import { useMemo, useState } from 'react';
+import type { RecordOpening } from '../screens/ScreenParams';
+import type { ServerRecord } from '../values/records';
+import type { ListOpening, RecordListTable } from './RecordList';
+import { useRecordOpening } from './useRecordOpening';
+
+const useRouteOpening = <T extends ServerRecord>(_owner: unknown, table: unknown): ListOpening<T> =>
+  useRecordOpening<T>(table as RecordOpening<T>);
+
+/** Opens records as the list's table says. `openings` counts them: each empties the search. */
+export function useListOpening<T extends ServerRecord, Owner>(
+  table: RecordListTable<T, Owner>,
+  owner: Owner,
+) {
+  const useOpening = 'useOpening' in table ? table.useOpening : useRouteOpening<T>;
+  const { openRecord, openFound = openRecord } = useOpening(owner, table);
+  const [openings, setOpenings] = useState(0);
+
+  const opening = useMemo(() => {
+    const countOpening = (open: (record: T) => void) => (record: T | null) => {
+      if (!record) return;
+      setOpenings((count) => count + 1);
+      open(record);
+    };
+    return { openRecord: countOpening(openRecord), openFound: countOpening(openFound) };
+  }, [openRecord, openFound]);
+  return { ...opening, openings };
+}
