@@ -1,9 +1,9 @@
 import { Icon } from '@yav/ui';
 import { type ReactElement, useCallback, useMemo } from 'react';
-import { FlatList, type ListViewToken, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { toDate } from '../values/calendar';
-import { getDayKey, startOfMonth } from './agendaDates';
+import { addDays, getDayKey, startOfMonth } from './agendaDates';
 import type { AgendaEntry, AgendaSchedule } from './agendaItems';
 import { DayDisplay } from './DayDisplay';
 
@@ -19,15 +19,9 @@ type AgendaViewProps = {
   renderEntry: (entry: AgendaEntry, isFirst: boolean) => ReactElement | null;
   /** Nothing is known yet of the days after it. */
   lastDay: Date;
-  /** Called with the day at the top of the view; must keep its identity. */
-  onDayInFront: (day: Date) => void;
   loading: boolean;
   onRefresh: () => void;
 };
-
-// Days that only pass by are not worth a request.
-const VISIBILITY = { itemVisiblePercentThreshold: 10, minimumViewTime: 250 };
-const KEPT_PLACE = { minIndexForVisible: 0 };
 
 const isMonthTitle = ({ height }: AgendaEntry) => height === undefined;
 
@@ -90,26 +84,18 @@ export function AgendaView({
   onDayPress,
   renderEntry,
   lastDay,
-  onDayInFront,
   loading,
   onRefresh,
 }: AgendaViewProps) {
   const { t } = useTranslator();
-  const { height } = useWindowDimensions();
   const selectedKey = getDayKey(selectedDay);
   const lastKey = getDayKey(lastDay);
   const rows = useMemo(
     () => getRows(schedule, selectedKey, lastKey),
     [schedule, selectedKey, lastKey],
   );
+  const hasLaterDays = getDayKey(addDays(lastDay, 1)) in schedule;
   const earlierDay = getEarlierDay(markedDates, selectedKey);
-
-  const reportDay = useCallback(
-    ({ viewableItems: [first] }: { viewableItems: ListViewToken[] }) => {
-      if (first) onDayInFront(toDate(first.item.key));
-    },
-    [onDayInFront],
-  );
 
   const drawRow = useCallback(
     ({ item }: { item: DayRow }) => (
@@ -141,18 +127,14 @@ export function AgendaView({
         ) : undefined
       }
       ListFooterComponent={
-        // Room to bring the last month's title to the top: that month is asked for there.
-        <View style={{ height }}>
+        hasLaterDays ? (
           <MoreDays
             icon="chevron-compact-down"
             label={t('Base_LaterDays')}
             onPress={() => onDayPress(startOfMonth(lastDay))}
           />
-        </View>
+        ) : undefined
       }
-      maintainVisibleContentPosition={KEPT_PLACE}
-      viewabilityConfig={VISIBILITY}
-      onViewableItemsChanged={reportDay}
       refreshing={loading}
       onRefresh={onRefresh}
     />

@@ -5,7 +5,7 @@ import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { AgendaItemDisplay } from './AgendaItemDisplay';
 import { AgendaView } from './AgendaView';
-import { addDays, addMonths, getDayKey } from './agendaDates';
+import { addDays, getDayKey } from './agendaDates';
 import {
   type AgendaDayItem,
   type AgendaEntry,
@@ -70,7 +70,7 @@ export function PlanningView({
   const { t } = useTranslator();
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
-  const { loadDate, showDay, refresh } = useMonthInFront(fetchbyMonth);
+  const { lastDay, refresh } = useMonthInFront(selectedDay, fetchbyMonth);
   const { dayItems, schedule, markedDates } = useSchedule(
     itemList,
     numberMonthsAroundToday,
@@ -92,11 +92,7 @@ export function PlanningView({
     [dayItems, renderItem, renderFullDayItem],
   );
 
-  const selectDay = (day: Date) => {
-    setSelectedDay(day);
-    showDay(day);
-  };
-  const moveWeeks = (weeks: number) => selectDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
+  const moveWeeks = (weeks: number) => setSelectedDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
 
   return (
     <View style={styles.container}>
@@ -120,7 +116,7 @@ export function PlanningView({
             visible={returnToDayButton}
             icon="calendar-event"
             label={t('Base_Calendar_Today')}
-            onPress={() => selectDay(new Date())}
+            onPress={() => setSelectedDay(new Date())}
           />
           <NavigationButton
             visible={changeWeekButton}
@@ -130,17 +126,16 @@ export function PlanningView({
           />
         </View>
       </View>
-      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={selectDay} />
+      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={setSelectedDay} />
       <AgendaView
         // A new one for each selected day: it opens there.
         key={getDayKey(selectedDay)}
         schedule={schedule}
         markedDates={markedDates}
         selectedDay={selectedDay}
-        onDayPress={selectDay}
+        onDayPress={setSelectedDay}
         renderEntry={renderEntry}
-        lastDay={addMonths(loadDate, 1)}
-        onDayInFront={showDay}
+        lastDay={lastDay}
         loading={loading}
         onRefresh={refresh}
       />

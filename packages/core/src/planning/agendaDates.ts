@@ -55,12 +55,11 @@ export function getDayKey(value: DateValue): string {
 }
 
 /**
- * The middle of the month that the day belongs to. Callers load the records from one month before it
- * to one month after it, and a 31st would lead them into the wrong month. The last day of a month
- * carries the title of the next one, and belongs to that.
+ * The middle of the month. Callers load the records from one month before it to one month after it,
+ * and a 31st would lead them into the wrong month.
  */
 export function getLoadDate(value: DateValue): Date {
-  const date = addDays(value, 1);
+  const date = toDate(value);
   return new Date(date.getFullYear(), date.getMonth(), 15);
 }
 

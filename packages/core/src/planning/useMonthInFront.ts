@@ -1,28 +1,23 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useReturnEffect } from '../screens/useReturnEffect';
-import { getLoadDate } from './agendaDates';
+import { addMonths, getLoadDate } from './agendaDates';
 
 /**
- * Asks for the month in front, and asks again when the user returns to it: callers may hold one
- * month's records at a time. `showDay` keeps its identity.
+ * Asks for the month of the selected day, and asks again when the user returns to it. Callers may
+ * hold one month's records at a time: nothing is known of the days after `lastDay`.
  */
-export function useMonthInFront(fetchMonth?: (date: Date) => void) {
-  const [loadDate, setLoadDate] = useState(() => getLoadDate(new Date()));
+export function useMonthInFront(selectedDay: Date, fetchMonth: ((date: Date) => void) | undefined) {
   const fetcher = useRef(fetchMonth);
   useEffect(() => {
     fetcher.current = fetchMonth;
   });
 
+  const loadTime = getLoadDate(selectedDay).getTime();
   const load = useCallback(() => {
-    fetcher.current?.(loadDate);
-  }, [loadDate]);
+    fetcher.current?.(new Date(loadTime));
+  }, [loadTime]);
   useEffect(load, [load]);
   useReturnEffect(load);
 
-  const showDay = useCallback((day: Date) => {
-    const newDate = getLoadDate(day);
-    setLoadDate((date) => (date.getTime() === newDate.getTime() ? date : newDate));
-  }, []);
-
-  return { loadDate, showDay, refresh: load };
+  return { lastDay: addMonths(loadTime, 1), refresh: load };
 }
