@@ -41,7 +41,10 @@ test('a page in place of the replies is told, and what is typed stays', async ()
 test('a session that ends during a save takes the entry with it, and says so', async () => {
   const { page, control } = app;
   await typeQuantity();
-  await control.expireSessions();
+  await page.route('**/stock-move-line/4', async (route) => {
+    await control.expireSessions();
+    await route.continue();
+  });
   await press('Validate');
   await page.getByText(/last entry was not saved/).waitFor();
   await seen('Atelier');
