@@ -103,7 +103,7 @@ export { SearchBar, type SearchBarProps } from './search/SearchBar';
 export type { SearchPageRequest } from './search/SearchPageRequest';
 export { ChipSelect, type ChipSelectItem, type ChipSelectProps } from './selects/ChipSelect';
 export { MultiValuePicker, type MultiValuePickerItem } from './selects/MultiValuePicker';
-export { Picker, type PickerOption, type PickerProps } from './selects/Picker';
+export { Picker, type PickerProps } from './selects/Picker';
 export { BottomBar } from './tabs/BottomBar';
 export type { BottomBarItem } from './tabs/bottomBarItems';
 export { TabsScreen, type TabsScreenItem } from './tabs/TabsScreen';

@@ -64,7 +64,7 @@ export function MailMessageView({
   const Colors = useThemeColor();
   const I18n = useTranslator();
   const [chosenChips, setChosenChips] = useState<ChipSelectItem[]>([]);
-  const chosenType: string | undefined = chosenChips[0]?.key;
+  const chosenType = chosenChips[0]?.key as string | undefined;
   const thread = useThread({ model, modelId }, chosenType);
   const unfollowing = useThreadActions({ model, modelId });
   // Held here: the box goes away while only notifications are shown.

@@ -11,7 +11,7 @@ export type TouchPlace = typeof OUTSIDE_INDICATOR | typeof INSIDE_INDICATOR;
 export function useClickOutside({
   wrapperRef,
 }: {
-  wrapperRef: RefObject<any>;
+  wrapperRef: RefObject<NativeView | null>;
 }): TouchPlace | undefined {
   const { subscribe } = useContext(TouchContext);
   const [place, setPlace] = useState<TouchPlace>();
@@ -19,7 +19,7 @@ export function useClickOutside({
   useEffect(
     () =>
       subscribe((touched) => {
-        const wrapper: NativeView | null = wrapperRef.current;
+        const wrapper = wrapperRef.current;
         if (wrapper == null) {
           setPlace(undefined);
         } else {

@@ -7,14 +7,17 @@ import { TouchContext } from './OutsideAlerterProvider';
  * Told of each touch outside the view when it begins, which is before the press that it becomes.
  * What the user opens or enters by the keyboard isn't touched, whatever was touched before.
  */
-export function useTouchOutside(wrapperRef: RefObject<any>, onTouch: () => void): void {
+export function useTouchOutside(
+  wrapperRef: RefObject<NativeView | null>,
+  onTouch: () => void,
+): void {
   const { subscribe } = useContext(TouchContext);
   const reportTouch = useStableCallback(onTouch);
 
   useEffect(
     () =>
       subscribe((touched) => {
-        const wrapper: NativeView | null = wrapperRef.current;
+        const wrapper = wrapperRef.current;
         if (wrapper != null && !isViewWithin(wrapper, touched)) {
           reportTouch();
         }

@@ -1,4 +1,4 @@
-import { type Ref, useMemo } from 'react';
+import { type ComponentRef, type Ref, useMemo } from 'react';
 import {
   type KeyboardTypeOptions,
   type StyleProp,
@@ -29,7 +29,7 @@ export type InputProps = {
   onSelection?: () => void;
   onEndFocus?: () => void;
   onContentSizeChange?: TextInputProps['onContentSizeChange'];
-  inputRef?: Ref<any>;
+  inputRef?: Ref<ComponentRef<typeof TextInput>>;
   writingType?: WritingType | null;
   accessibilityLabel?: string;
   testID?: string;

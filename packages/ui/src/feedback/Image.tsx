@@ -5,6 +5,7 @@ import {
   type ImageStyle,
   Image as NativeImage,
   type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -13,7 +14,7 @@ export type ImageProps = {
   source?: ImageSourcePropType | null;
   resizeMode?: ImageResizeMode;
   imageSize?: StyleProp<ImageStyle>;
-  generalStyle?: StyleProp<any>;
+  generalStyle?: StyleProp<ViewStyle>;
   defaultIconSize?: number;
 };
 
@@ -53,7 +54,7 @@ export function Image({
       source={source}
       resizeMode={resizeMode}
       onError={() => setCanLoad(false)}
-      style={[imageSize, generalStyle]}
+      style={[imageSize, generalStyle as StyleProp<ImageStyle>]}
     />
   );
 }

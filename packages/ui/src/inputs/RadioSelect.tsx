@@ -4,7 +4,7 @@ import { RadioButton } from '../elements/RadioButton';
 import { Text } from '../elements/Text';
 import { checkNullString } from '../utils/texts';
 
-export type RadioSelectItem<Id = any> = { id: Id; title: string };
+export type RadioSelectItem<Id = unknown> = { id: Id; title: string };
 
 type RadioSelectProps<Id> = {
   items: RadioSelectItem<Id>[];

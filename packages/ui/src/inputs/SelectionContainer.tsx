@@ -8,8 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '../elements/Text';
+import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
+import { getField } from '../utils/lists';
 import type { Translator } from '../utils/texts';
 import { getNoDataText } from '../utils/texts';
 import { SelectionRow } from './SelectionRow';
@@ -36,7 +38,7 @@ type SelectionContainerProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const SelectionContainer = <Item extends Record<string, any>>({
+export const SelectionContainer = <Item extends object>({
   objectList,
   displayValue,
   handleSelect,
@@ -85,7 +87,9 @@ export const SelectionContainer = <Item extends Record<string, any>>({
   }
 
   const isChosen = (item: Item) =>
-    selectedItem.some((chosen) => chosen != null && chosen[keyField] === item[keyField]);
+    selectedItem.some(
+      (chosen) => chosen != null && getField(chosen, keyField) === getField(item, keyField),
+    );
 
   return (
     <View style={boxStyle}>
@@ -101,9 +105,9 @@ export const SelectionContainer = <Item extends Record<string, any>>({
         ) : null}
         {items.slice(0, isPicker ? drawnRows : visibleRows).map((item, index, drawn) => (
           <SelectionRow
-            key={item[keyField] ?? index}
+            key={String(getField(item, keyField) ?? index)}
             text={displayValue(item)}
-            color={item.color}
+            color={getField(item, 'color') as Color | null | undefined}
             isChosen={isPicker ? isChosen(item) : undefined}
             readonly={readonly}
             onPress={() => handleSelect(item)}

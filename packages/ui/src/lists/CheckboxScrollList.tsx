@@ -17,32 +17,40 @@ export type CheckboxScrollListProps<T extends Identified> = PagedListProps<T> & 
   styleScrollList?: StyleProp<ViewStyle>;
 };
 
-type CheckableRowProps = {
-  item: any;
+type CheckableRowProps<T> = {
+  item: T;
   index: number;
   isChecked: boolean;
-  renderItem: (row: RowInfo<any>) => ReactElement | null;
-  onToggle: (item: any, isChecked: boolean) => void;
+  renderItem: (row: RowInfo<T>) => ReactElement | null;
+  onToggle: (item: T, isChecked: boolean) => void;
   style?: StyleProp<ViewStyle>;
   styleCheckbox?: StyleProp<ViewStyle>;
 };
 
-const CheckableRow = memo(
-  ({ item, index, isChecked, renderItem, onToggle, style, styleCheckbox }: CheckableRowProps) => {
-    const Colors = useThemeColor();
-    return (
-      <View style={[styles.row, style]}>
-        <Checkbox
-          isDefaultChecked={isChecked}
-          onChange={(checked) => onToggle(item, checked)}
-          iconColor={Colors.secondaryColor_dark.background}
-          style={[styles.checkbox, styleCheckbox]}
-        />
-        <View style={styles.content}>{renderItem({ item, index })}</View>
-      </View>
-    );
-  },
-);
+function CheckableRowView<T>({
+  item,
+  index,
+  isChecked,
+  renderItem,
+  onToggle,
+  style,
+  styleCheckbox,
+}: CheckableRowProps<T>) {
+  const Colors = useThemeColor();
+  return (
+    <View style={[styles.row, style]}>
+      <Checkbox
+        isDefaultChecked={isChecked}
+        onChange={(checked) => onToggle(item, checked)}
+        iconColor={Colors.secondaryColor_dark.background}
+        style={[styles.checkbox, styleCheckbox]}
+      />
+      <View style={styles.content}>{renderItem({ item, index })}</View>
+    </View>
+  );
+}
+
+const CheckableRow = memo(CheckableRowView) as typeof CheckableRowView;
 
 export function CheckboxScrollList<T extends Identified>({
   data,

@@ -10,12 +10,13 @@ import {
 import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getField } from '../utils/lists';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 
 const MIN_COLUMN_WIDTH = 70;
 
-export type GridColumn<T = any> = {
+export type GridColumn<T = unknown> = {
   /** Name of the field that the column shows. */
   key: string;
   title: string;
@@ -23,7 +24,7 @@ export type GridColumn<T = any> = {
   getValue?: (record: T) => ReactNode;
 };
 
-export type GridViewProps<T = any> = {
+export type GridViewProps<T = unknown> = {
   columns?: GridColumn<T>[] | null;
   data?: T[] | null;
   title?: string;
@@ -58,13 +59,13 @@ function CellView({ width, isLastColumn, isLastRow, children }: CellViewProps) {
 }
 
 function getCellText<T>(record: T, { key, getValue }: GridColumn<T>): ReactNode {
-  const value = getValue?.(record) ?? (record as Record<string, unknown> | null)?.[key];
+  const value = getValue?.(record) ?? getField(record, key);
   return typeof value === 'boolean' ? String(value) : (value as ReactNode);
 }
 
 const giveKeyBack: Translator = (key) => key;
 
-export function GridView<T = any>({
+export function GridView<T>({
   columns,
   data,
   title,

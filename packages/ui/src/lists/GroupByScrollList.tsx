@@ -16,15 +16,15 @@ export type GroupByScrollListProps<T> = Omit<
   fetchTopIndicator?: (row: T) => GroupTopSeparator | Record<string, unknown> | Nothing;
   fetchBottomIndicator?: (row: T) => GroupBottomSeparator | Record<string, unknown> | Nothing;
   /** Elements drawn in place of the kit's separators, with the fields of the separator's record. */
-  customTopSeparator?: ReactElement<any>;
-  customBottomSeparator?: ReactElement<any>;
+  customTopSeparator?: ReactElement<object>;
+  customBottomSeparator?: ReactElement<object>;
   /** Keeps the header of the group at the top in sight, above the rows. */
   displayStickyIndicator?: boolean;
 };
 
 function drawSeparator(
   separator: object | Nothing,
-  element: ReactElement<any>,
+  element: ReactElement<object>,
   ownProps?: { isFirstItem: boolean },
 ) {
   return separator == null ? null : cloneElement(element, { ...separator, ...ownProps });

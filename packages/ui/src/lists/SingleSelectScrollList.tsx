@@ -4,6 +4,7 @@ import type { RowInfo } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
 import { hexToRgb } from '../utils/colors';
 import { useFollowingState, useStableCallback } from '../utils/hooks';
+import { getField } from '../utils/lists';
 import { type PagedListProps, ScrollList } from './ScrollList';
 
 export type SingleSelectScrollListProps<T> = Pick<
@@ -28,66 +29,71 @@ export type SingleSelectScrollListProps<T> = Pick<
   scrollStyle?: StyleProp<ViewStyle>;
 };
 
-type SelectableRowProps = {
-  item: any;
+type SelectableRowProps<T> = {
+  item: T;
   index: number;
   isSelected: boolean;
   buttonSize: number;
-  renderItem: (row: RowInfo<any>) => ReactElement | null;
-  onPress: (item: any) => void;
+  renderItem: (row: RowInfo<T>) => ReactElement | null;
+  onPress: (item: T) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-const SelectableRow = memo(
-  ({ item, index, isSelected, buttonSize, renderItem, onPress, style }: SelectableRowProps) => {
-    const Colors = useThemeColor();
-    const shade = Colors.primaryColor.background;
-    const selectedStyle = {
-      backgroundColor: `rgba(${hexToRgb(shade)}, 0.4)`,
-      borderColor: shade,
-      borderWidth: 1,
-      borderRadius: 7,
-    };
-    const markStyle = {
-      width: buttonSize,
-      height: buttonSize,
-      borderRadius: buttonSize / 2,
-      backgroundColor: Colors.backgroundColor,
-      borderColor: isSelected ? shade : Colors.secondaryColor.background,
-    };
-    const dotSize = buttonSize * 0.7;
-    return (
-      <Pressable
-        accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected }}
-        onPress={() => onPress(item)}
-        style={({ pressed }) => [
-          styles.row,
-          isSelected && selectedStyle,
-          pressed && styles.pressed,
-          style,
-        ]}
-      >
-        <View style={[styles.mark, markStyle]}>
-          {isSelected && (
-            <View
-              style={{
-                width: dotSize,
-                height: dotSize,
-                borderRadius: dotSize / 2,
-                backgroundColor: shade,
-              }}
-            />
-          )}
-        </View>
-        <View style={styles.content}>{renderItem({ item, index })}</View>
-      </Pressable>
-    );
-  },
-);
+function SelectableRowView<T>({
+  item,
+  index,
+  isSelected,
+  buttonSize,
+  renderItem,
+  onPress,
+  style,
+}: SelectableRowProps<T>) {
+  const Colors = useThemeColor();
+  const shade = Colors.primaryColor.background;
+  const selectedStyle = {
+    backgroundColor: `rgba(${hexToRgb(shade)}, 0.4)`,
+    borderColor: shade,
+    borderWidth: 1,
+    borderRadius: 7,
+  };
+  const markStyle = {
+    width: buttonSize,
+    height: buttonSize,
+    borderRadius: buttonSize / 2,
+    backgroundColor: Colors.backgroundColor,
+    borderColor: isSelected ? shade : Colors.secondaryColor.background,
+  };
+  const dotSize = buttonSize * 0.7;
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [
+        styles.row,
+        isSelected && selectedStyle,
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      <View style={[styles.mark, markStyle]}>
+        {isSelected && (
+          <View
+            style={{
+              width: dotSize,
+              height: dotSize,
+              borderRadius: dotSize / 2,
+              backgroundColor: shade,
+            }}
+          />
+        )}
+      </View>
+      <View style={styles.content}>{renderItem({ item, index })}</View>
+    </Pressable>
+  );
+}
 
-const getKey = (item: unknown, keyField: string): unknown =>
-  (item as Record<string, unknown> | null | undefined)?.[keyField];
+const SelectableRow = memo(SelectableRowView) as typeof SelectableRowView;
 
 export function SingleSelectScrollList<T>({
   renderItem,
@@ -100,19 +106,19 @@ export function SingleSelectScrollList<T>({
   isListEnd = true,
   ...listProps
 }: SingleSelectScrollListProps<T>) {
-  const defaultKey = getKey(defaultSelected, keyField);
+  const defaultKey = getField(defaultSelected, keyField);
   const [selectedKey, setSelectedKey] = useFollowingState([defaultKey, keyField], () => defaultKey);
 
   const handlePress = useStableCallback((item: T) => {
     onChange(item);
-    setSelectedKey(getKey(item, keyField));
+    setSelectedKey(getField(item, keyField));
   });
   const renderRow = useCallback(
     ({ item, index }: RowInfo<T>) => {
       if (item == null) {
         return null;
       }
-      const key = getKey(item, keyField);
+      const key = getField(item, keyField);
       return (
         <SelectableRow
           item={item}

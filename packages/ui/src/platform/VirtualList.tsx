@@ -29,8 +29,8 @@ export type VirtualListProps<T> = {
   ref?: Ref<VirtualListHandle>;
   data: readonly T[];
   renderItem: (row: RowInfo<T>) => ReactElement | null;
-  header?: ReactElement<any> | null;
-  footer?: ReactElement<any> | null;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
   horizontal?: boolean;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -64,7 +64,9 @@ function getRowKeys(data: readonly unknown[]): string[] {
   });
 }
 
-const RenderItem = createContext<(row: RowInfo<any>) => ReactElement | null>(() => null);
+type DrawRow = (row: RowInfo<unknown>) => ReactElement | null;
+
+const RenderItem = createContext<DrawRow>(() => null);
 
 const Row = ({ item, index }: RowInfo<unknown>) => useContext(RenderItem)({ item, index });
 
@@ -123,7 +125,7 @@ function VirtualListView<T>({
   );
 
   return (
-    <RenderItem value={renderItem}>
+    <RenderItem value={renderItem as DrawRow}>
       <FlatList
         ref={list}
         style={style}

@@ -15,7 +15,7 @@ const SIDE_MARGIN = 16;
 
 export type ChipSelectItem = {
   /** Any value, also false or 0. */
-  key: any;
+  key: unknown;
   title: string;
   color?: Color | null;
   isActive?: boolean;

@@ -12,7 +12,7 @@ import { useDropdown } from './useDropdown';
 
 export type MultiValuePickerItem = {
   /** Any value, also false or 0. */
-  key: any;
+  key: unknown;
   title: string;
   color: Color | null;
 };

@@ -9,22 +9,20 @@ import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
 import { useFollowingState } from '../utils/hooks';
-import { getFromList } from '../utils/lists';
+import { getField, getFromList } from '../utils/lists';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 import { getDropdownHeight } from './getDropdownHeight';
 import { useDropdown } from './useDropdown';
 
-export type PickerOption = Record<string, any>;
-
-export type PickerProps = {
+export type PickerProps<Option extends object = object, Value = unknown> = {
   title?: string;
   placeholder?: string;
   /** Gets the value of the chosen option (or the option, with `isValueItem`), null for none. */
-  onValueChange: (value: any) => void;
-  defaultValue?: any;
-  listItems?: PickerOption[] | null;
-  displayValue?: (option: any) => string;
+  onValueChange: (value: Value) => void;
+  defaultValue?: unknown;
+  listItems?: Option[] | null;
+  displayValue?: (option: Option) => string;
   labelField?: string;
   valueField?: string;
   emptyValue?: boolean;
@@ -38,7 +36,7 @@ export type PickerProps = {
   styleTxt?: StyleProp<TextStyle>;
 };
 
-export function Picker({
+export function Picker<Option extends object, Value>({
   title,
   placeholder,
   onValueChange,
@@ -56,20 +54,23 @@ export function Picker({
   style,
   pickerStyle,
   styleTxt,
-}: PickerProps) {
+}: PickerProps<Option, Value>) {
   const Colors = useThemeColor();
   const placeholderColor = usePlaceholderColor();
   const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown();
-  const [chosenOption, setChosenOption] = useFollowingState<PickerOption | null | undefined>(
+  const [chosenOption, setChosenOption] = useFollowingState<Option | null | undefined>(
     [defaultValue, isValueItem, listItems, valueField],
-    () => (isValueItem ? defaultValue || null : getFromList(listItems, valueField, defaultValue)),
+    () =>
+      isValueItem
+        ? (defaultValue as Option) || null
+        : getFromList(listItems, valueField, defaultValue),
   );
 
-  const getLabel = (option?: PickerOption | null): string => {
+  const getLabel = (option?: Option | null): string => {
     if (option == null) {
       return '';
     }
-    return displayValue?.(option) ?? option[labelField ?? valueField];
+    return displayValue?.(option) ?? (getField(option, labelField ?? valueField) as string);
   };
   const label = getLabel(chosenOption);
 
@@ -77,14 +78,16 @@ export function Picker({
     return <FormInput title={title} defaultValue={label} readOnly style={style} />;
   }
 
-  const handleValueChange = (option?: PickerOption | null) => {
+  const handleValueChange = (option?: Option | null) => {
     setIsOpen(false);
     setChosenOption(option);
     if (option == null) {
-      onValueChange(null);
+      onValueChange(null as Value);
     } else {
-      const value = option[valueField];
-      onValueChange(isValueItem ? (getFromList(listItems, valueField, value) ?? option) : value);
+      const value = getField(option, valueField);
+      onValueChange(
+        (isValueItem ? (getFromList(listItems, valueField, value) ?? option) : value) as Value,
+      );
     }
   };
 

@@ -9,10 +9,10 @@ import { type FetchBranchData, useBranchChildren } from './useBranchChildren';
 
 const MAX_INDENTED_LEVEL = 2;
 
-export type TreeRecord = { id?: any };
+export type TreeRecord = { id?: number | string | null };
 
 /** How the records of a tree are drawn and loaded, the same at every level. */
-export type TreeDrawing<T> = {
+export type TreeDrawing<T extends TreeRecord> = {
   branchCondition: (record: T) => boolean;
   renderBranch: (row: RowInfo<T>) => ReactElement | null;
   renderLeaf: (row: RowInfo<T>) => ReactElement | null;
@@ -26,12 +26,12 @@ export type TreeDrawing<T> = {
 /** The ids of the open branches, one for each level from the top. */
 export type OpenPath = readonly unknown[];
 
-type TreeState<T> = TreeDrawing<T> & {
+type TreeState<T extends TreeRecord> = TreeDrawing<T> & {
   openBranches: OpenPath;
   setOpenBranches: (openBranches: OpenPath) => void;
 };
 
-type BranchProps<T> = TreeState<T> & { branch: RowInfo<T>; level: number };
+type BranchProps<T extends TreeRecord> = TreeState<T> & { branch: RowInfo<T>; level: number };
 
 /** A record that opens in place. Of the branches of one level, only one is open. */
 export function Branch<T extends TreeRecord>({ branch, level, ...tree }: BranchProps<T>) {
@@ -60,7 +60,7 @@ export function Branch<T extends TreeRecord>({ branch, level, ...tree }: BranchP
   );
 }
 
-type SubBranchViewProps<T> = TreeState<T> & { branchId: unknown; level: number };
+type SubBranchViewProps<T extends TreeRecord> = TreeState<T> & { branchId: T['id']; level: number };
 
 function SubBranchView<T extends TreeRecord>({ branchId, level, ...tree }: SubBranchViewProps<T>) {
   const Colors = useThemeColor();

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
 /** Starts loading the children of a branch; they are the `data` of the reply's `data`. */
-export type FetchBranchData<T> = (
-  branchId: any,
+export type FetchBranchData<T extends { id?: unknown }> = (
+  branchId: T['id'],
 ) => PromiseLike<{ data?: { data?: T[] | null } | null } | null | undefined | void>;
 
 type Children<T> = { isLoading: boolean; list: T[] };
 
 /** The children of an open branch. A failed load leaves none. */
-export function useBranchChildren<T>(
-  branchId: unknown,
+export function useBranchChildren<T extends { id?: unknown }>(
+  branchId: T['id'],
   fetchBranchData: FetchBranchData<T>,
 ): Children<T> {
   const [children, setChildren] = useState<Children<T>>({ isLoading: true, list: [] });

@@ -5,10 +5,18 @@ type Source<Props> = {
   loaded?: ComponentType<Props>;
 };
 
-type LazyComponentProps = { source: Source<any>; placeholder: ReactNode; props: object };
+type LazyComponentProps<Props> = {
+  source: Source<Props>;
+  placeholder: ReactNode;
+  props: Props;
+};
 
 /** React's own `lazy` remembers a failed load for good; here the next drawing tries again. */
-function LazyComponent({ source, placeholder, props }: LazyComponentProps) {
+function LazyComponent<Props extends object>({
+  source,
+  placeholder,
+  props,
+}: LazyComponentProps<Props>) {
   const [Loaded, setLoaded] = useState(() => source.loaded);
   const [failure, setFailure] = useState<{ cause: unknown }>();
 

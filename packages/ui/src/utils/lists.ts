@@ -3,13 +3,15 @@ export function deepCopy<T>(value: T): T {
   return value === undefined ? value : JSON.parse(JSON.stringify(value));
 }
 
-type Item = any;
+/** The field of a record whose type doesn't name it. */
+export const getField = (record: unknown, name: string): unknown =>
+  (record as Record<string, unknown> | null | undefined)?.[name];
 
 const hasValue = (own: unknown, wanted: unknown) =>
   own === wanted || (own != null && typeof own !== typeof wanted && String(own) === String(wanted));
 
 /** The first item whose field has the value; a number and its text count as equal. */
-export function getFromList<T = Item>(
+export function getFromList<T>(
   list: T[] | null | undefined,
   fieldName: string,
   value: unknown,
@@ -17,34 +19,34 @@ export function getFromList<T = Item>(
   if (value == null || value === '') {
     return undefined;
   }
-  return list?.find((item) => hasValue((item as Item)?.[fieldName], value));
+  return list?.find((item) => hasValue(getField(item, fieldName), value));
 }
 
-export function getItemsFromList<T = Item>(
+export function getItemsFromList<T>(
   list: T[] | null | undefined,
   fieldName: string,
-  wantedItems: Item[] | null | undefined,
+  wantedItems: unknown[] | null | undefined,
 ): T[] {
   return (list ?? []).flatMap((item) =>
     (wantedItems ?? [])
-      .filter((wanted) => wanted?.[fieldName] === (item as Item)?.[fieldName])
+      .filter((wanted) => getField(wanted, fieldName) === getField(item, fieldName))
       .map(() => item),
   );
 }
 
 export function indexOfElement(
-  list: Item[] | null | undefined,
-  element: Item,
+  list: unknown[] | null | undefined,
+  element: unknown,
   fieldName: string,
 ): number | undefined {
-  return list?.findIndex((item) => item?.[fieldName] === element?.[fieldName]);
+  return list?.findIndex((item) => getField(item, fieldName) === getField(element, fieldName));
 }
 
 /** Puts the new element in the place of the old one, in the list itself. */
-export function replace<L extends Item[] | null | undefined>(
+export function replace<L extends unknown[] | null | undefined>(
   list: L,
-  element: Item,
-  newElement: Item,
+  element: unknown,
+  newElement: unknown,
   fieldName: string,
 ): L {
   const index = indexOfElement(list, element, fieldName);
