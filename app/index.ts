@@ -1,6 +1,6 @@
 // Brings what loads the parts of the app that are split off it.
 import 'expo';
-import { AppRegistry, Platform } from 'react-native';
+import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { App } from './App';
 import { expo } from './app.json';
 
@@ -15,6 +15,7 @@ if (Platform.OS === 'web') {
   document.title = expo.name;
   AppRegistry.runApplication(NAME, {
     initialProps: {},
-    rootTag: document.getElementById('root') as any,
+    // In a browser the root is an element, which the type doesn't know.
+    rootTag: document.getElementById('root') as unknown as RootTag,
   });
 }

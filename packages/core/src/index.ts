@@ -35,7 +35,7 @@ export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
 export { createRecordSearch } from './store/createRecordSearch';
-export { createServerAction, isDone } from './store/createServerAction';
+export { createServerAction, type FollowUpContext, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
 export {
   generateInifiniteScrollCases,
@@ -45,10 +45,11 @@ export {
 export { generateRecordCases } from './store/generateRecordCases';
 export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList } from './store/getOwnedList';
+export { getSlice } from './store/getSlice';
 export type { ListPlace, RecordPlace } from './store/places';
 export type * from './store/StoreState';
 export { useBlockedApp } from './store/useBlockedApp';
-export { type Dispatch, useDispatch } from './store/useDispatch';
+export { type Dispatch, type StoreAction, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
 export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';
@@ -91,7 +92,7 @@ export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
 export { useAnswer } from './server/useAnswer';
 export { YavActionApi } from './server/YavActionApi';
-export type { ServerRecord } from './values/records';
+export type { LooseRecord, ServerRecord } from './values/records';
 
 // Session
 

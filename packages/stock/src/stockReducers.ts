@@ -1,4 +1,4 @@
-import type { StatesOf } from '@yav/core';
+import type { LooseRecord, StatesOf } from '@yav/core';
 import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
 import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
 import { rackReducer } from './moveLines/rackSlice';
@@ -33,5 +33,7 @@ type ComingSlice =
   | 'supplierArrivalLine';
 
 declare module '@yav/core' {
-  interface StoreState extends StatesOf<typeof stockReducers>, Partial<Record<ComingSlice, any>> {}
+  interface StoreState
+    extends StatesOf<typeof stockReducers>,
+      Partial<Record<ComingSlice, LooseRecord>> {}
 }

@@ -1,16 +1,17 @@
 import type { Theme, ThemeColorsConfig, WritingStyles, WritingTheme } from '@yav/ui';
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Module } from '../modules/Module';
 import { mergeModuleModels } from '../modules/mergeModuleModels';
 import { modulesProvider } from '../modules/modulesProvider';
+import type { ScreenComponent } from '../screens/ScreenComponent';
 import { ApiProviderConfig } from '../server/ApiProviderConfig';
 import { RouterProvider } from '../server/RouterProvider';
 import type { AppConfiguration } from '../session/AppConfiguration';
 import { sessionStorage } from '../session/sessionStorage';
+import type { Reducers } from '../store/StoreState';
 import { authModule } from '../userArea/authModule';
 import { ContextedApplication } from './ContextedApplication';
 import { ContextsProvider } from './ContextsProvider';
-import type { Reducers } from './configGlobalStore';
 
 export type ApplicationProps = {
   modules: Module[];
@@ -25,7 +26,7 @@ export type ApplicationProps = {
   defaultWritingTheme?: WritingTheme;
   showModulesSubtitle?: boolean;
   /** Shown in place of the core's own login screens. */
-  customLoginPage?: ComponentType<any>;
+  customLoginPage?: ScreenComponent;
 };
 
 export function Application({

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
-import { type ComponentType, useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Toast } from '../device/Toast';
 import { HeaderBandList } from '../header/HeaderBandList';
 import { Translator } from '../languages/Translator';
@@ -8,6 +8,7 @@ import type { Module } from '../modules/Module';
 import { SafeAreas } from '../platform/SafeArea';
 import { Camera } from '../scanning/Camera';
 import { Scanner } from '../scanning/Scanner';
+import type { ScreenComponent } from '../screens/ScreenComponent';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { RouterProvider } from '../server/RouterProvider';
 import type { NavigatorConfiguration } from '../session/AppConfiguration';
@@ -24,7 +25,7 @@ export type ContextedApplicationProps = {
   mainMenu: string;
   version: string;
   configuration?: NavigatorConfiguration;
-  customLoginPage?: ComponentType<any>;
+  customLoginPage?: ScreenComponent;
 };
 
 const fetchUserId = async () => (await getActiveUserInfo()).userId;

@@ -14,9 +14,10 @@ import { Toast } from '../device/Toast';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
 import type { Module } from '../modules/Module';
 import { requestBuilder } from '../server/RequestBuilder';
+import type { Reducers } from '../store/StoreState';
 import { configI18n } from '../translations/configI18n';
 import { useTranslator } from '../translations/useTranslator';
-import { configGlobalStore, type Reducers } from './configGlobalStore';
+import { configGlobalStore } from './configGlobalStore';
 import { mergeReducers, mergeTranslations } from './mergeModules';
 
 export type ContextsProviderProps = {

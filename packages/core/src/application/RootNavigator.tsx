@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { LazilyLoaded } from '@yav/ui';
-import { type ComponentType, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module, ModuleScreens } from '../modules/Module';
 import { lazyScreen } from '../screens/lazyScreen';
+import type { ScreenComponent } from '../screens/ScreenComponent';
 import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
@@ -21,7 +22,7 @@ export type RootNavigatorProps = {
   modules: Module[];
   mainMenu: string;
   configuration?: NavigatorConfiguration;
-  customLoginPage?: ComponentType<any>;
+  customLoginPage?: ScreenComponent;
   onRefresh: () => void;
   /** The main navigator starts afresh, with its fetches, whenever this grows. */
   refreshCount: number;
@@ -29,8 +30,8 @@ export type RootNavigatorProps = {
 
 function getWayIn(
   enableConnectionSessions?: boolean,
-  customLoginPage?: ComponentType<any>,
-): { name: string; component: ComponentType<any> } {
+  customLoginPage?: ScreenComponent,
+): { name: string; component: ScreenComponent } {
   if (customLoginPage) return { name: 'CustomLoginPage', component: customLoginPage };
   if (enableConnectionSessions !== true) return { name: 'LoginScreen', component: LoginScreen };
   return { name: 'SessionManagementScreen', component: SessionManagementScreen };
@@ -42,7 +43,7 @@ function usePreloading(modules: Module[], mainMenu: string) {
     const name = modules.map(({ menus }) => menus?.[mainMenu]?.screen).find(Boolean);
     const screens: ModuleScreens = Object.assign({}, ...modules.map((module) => module.screens));
     const firstScreen = name && screens[name]?.component;
-    const components = [Navigator, firstScreen as Partial<LazilyLoaded<any>> | undefined];
+    const components = [Navigator, firstScreen as Partial<LazilyLoaded<object>> | undefined];
     // Not while the way in is still being drawn. What fails here is loaded when it is needed.
     const timer = setTimeout(() => {
       for (const component of components) component?.preload?.().catch(() => {});

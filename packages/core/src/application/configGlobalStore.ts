@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
 import { metaJsonFieldReducer } from '../customFields/metaJsonFieldSlice';
 import { metafileReducer } from '../files/metafileSlice';
@@ -14,10 +14,8 @@ import { onlineReducer } from '../server/onlineSlice';
 import { authReducer, logout } from '../session/authSlice';
 import { appConfigReducer } from '../store/appConfigSlice';
 import { metaModuleReducer } from '../store/metaModuleSlice';
-import type { StatesOf } from '../store/StoreState';
+import type { Reducers, StatesOf, StoreReducer } from '../store/StoreState';
 import { dropLateReplies } from './dropLateReplies';
-
-export type Reducers = Record<string, Reducer<any, any>>;
 
 const CORE_REDUCERS = {
   appConfig: appConfigReducer,
@@ -42,7 +40,7 @@ declare module '../store/StoreState' {
 }
 
 /** Phones pass from hand to hand: what one user has read must not be there for the next. */
-function forgetAtLogout(reducer: Reducer<any>): Reducer<any> {
+function forgetAtLogout(reducer: StoreReducer): StoreReducer {
   return (state, action) => {
     if (!logout.fulfilled.match(action)) return reducer(state, action);
     const { auth, online } = state;

@@ -1,7 +1,7 @@
 import type { Module } from '../modules/Module';
+import type { Reducers } from '../store/StoreState';
 import { coreTranslations } from '../translations/coreTranslations';
 import type { ResourceList } from '../translations/formatResources';
-import type { Reducers } from './configGlobalStore';
 
 /** The core's texts with each module's laid over them, a later module's last. */
 export function mergeTranslations(modules: Module[]): ResourceList {

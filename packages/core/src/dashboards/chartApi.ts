@@ -1,13 +1,14 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
+import type { LooseRecord } from '../values/records';
 
-export type ChartValues = Record<string, any>;
+export type ChartValues = LooseRecord;
 
 export type ChartSearchField = {
   name: string;
   title?: string;
   type?: string;
   widgetAttrs?: ChartValues;
-  selectionList?: { value: any; title: string }[];
+  selectionList?: { value: unknown; title: string }[];
   /** The model of a relational field. */
   target?: string;
 };

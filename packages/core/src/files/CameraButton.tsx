@@ -15,11 +15,11 @@ import { useTakenPhoto } from './useTakenPhoto';
 
 type PhotoNaming = { user: ServerRecord; dateTime: string; extension: string };
 
-type CameraButtonProps = {
+type CameraButtonProps<Sent> = {
   size?: number;
   cameraKey: string;
   /** Gets the file's record on the server; with `returnBase64`, the photo itself. */
-  onUpload: (file: any) => void;
+  onUpload: (file: Sent) => void;
   returnBase64?: boolean;
   getFileName?: (naming: PhotoNaming) => string;
 };
@@ -28,13 +28,13 @@ const getDefaultName = ({ user, dateTime, extension }: PhotoNaming) =>
   `Camera_${user?.name ?? ''}_${dateTime}.${extension}`;
 
 /** Floats over the bottom of a screen, takes a photo and stores it on the server. */
-export function CameraButton({
+export function CameraButton<Sent>({
   size = 70,
   cameraKey,
   onUpload,
   returnBase64 = false,
   getFileName = getDefaultName,
-}: CameraButtonProps) {
+}: CameraButtonProps<Sent>) {
   const dispatch = useDispatch();
   const [isUploading, setIsUploading] = useState(false);
   useBlockedApp(isUploading);
@@ -53,7 +53,7 @@ export function CameraButton({
     } finally {
       setIsUploading(false);
     }
-    if (file) onUpload(file);
+    if (file) onUpload(file as Sent);
   };
 
   useTakenPhoto(cameraKey, (photo) => {

@@ -1,5 +1,7 @@
+import type { ServerRecord } from '../values/records';
+
 /** A file stored on the server. */
-export type MetaFile = { id: number; fileName: string; createdOn?: string; [field: string]: any };
+export type MetaFile = ServerRecord & { fileName: string; createdOn?: string };
 
 export const META_FILE_MODEL = 'com.zolvec.meta.db.MetaFile';
 

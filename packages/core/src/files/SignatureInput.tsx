@@ -16,14 +16,14 @@ import { useFileSession } from './useFileSession';
 import { useStoredFileActions } from './useStoredFileActions';
 import { YAVImage } from './YAVImage';
 
-type SignatureInputProps = {
+type SignatureInputProps<Signature> = {
   title?: string;
   /** The stored signature; in base64 mode its data URL. */
-  defaultValue?: any;
+  defaultValue?: MetaFile | string | null;
   readonly?: boolean;
   required?: boolean;
   /** Gets the signature's record on the server, in base64 mode its data URL. */
-  onChange?: (signature: any) => void;
+  onChange?: (signature: Signature | null) => void;
   enableFileSelection?: boolean;
   enablePicture?: boolean;
   cameraKey?: string;
@@ -37,7 +37,7 @@ type SignatureInputProps = {
 
 const POPUP_DISPLAY_HEIGHT = 100;
 
-export function SignatureInput({
+export function SignatureInput<Signature>({
   title,
   defaultValue,
   readonly = false,
@@ -51,14 +51,15 @@ export function SignatureInput({
   iconSize = 25,
   popup = false,
   style,
-}: SignatureInputProps) {
+}: SignatureInputProps<Signature>) {
   const colors = useThemeColor();
   const session = useFileSession();
   const { noteUpload, removeFile } = useStoredFileActions();
   const { width: windowWidth } = useWindowDimensions();
   const [isDrawing, setIsDrawing] = useState(false);
   const size = canvaSize ?? windowWidth * 0.75;
-  const stored: MetaFile | null = defaultValue?.id != null ? defaultValue : null;
+  const stored: MetaFile | null =
+    typeof defaultValue === 'object' && defaultValue?.id != null ? defaultValue : null;
   const storedId = stored?.id;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
@@ -73,7 +74,7 @@ export function SignatureInput({
         ? signature.fullBase64
         : await uploadBase64(signature, session);
       noteUpload(sent);
-      onChange?.(sent);
+      onChange?.(sent as Signature);
     } catch (failure) {
       reportUploadFailure(failure);
       return;
@@ -95,7 +96,7 @@ export function SignatureInput({
       <SignatureDrawing
         size={size}
         iconSize={iconSize}
-        initialPicture={returnBase64String ? defaultValue : null}
+        initialPicture={returnBase64String ? (defaultValue as string | null) : null}
         enableFileSelection={enableFileSelection}
         enablePicture={enablePicture}
         cameraKey={cameraKey}

@@ -18,11 +18,11 @@ import { useTakenPhoto } from './useTakenPhoto';
 /** A file of the server, or one of the phone that the field has read. */
 type FieldFile = { id?: number; fileName?: string; name?: string; base64?: string };
 
-type UploadFileInputProps = {
+type UploadFileInputProps<Sent> = {
   title?: string;
   defaultValue?: FieldFile | string | null;
   /** Gets the file's record on the server, in base64 mode its data URL, and null after a deletion. */
-  onUpload?: (file: any) => void;
+  onUpload?: (file: Sent | null) => void;
   returnBase64String?: boolean;
   required?: boolean;
   readonly?: boolean;
@@ -50,7 +50,7 @@ const PREVIEW_SIZE = { width: 60, height: 60 };
 const getDefaultName = (extension: string, dateTime: string) => `picture_${dateTime}.${extension}`;
 
 /** A form field that holds one file. */
-export function UploadFileInput({
+export function UploadFileInput<Sent>({
   title,
   defaultValue = null,
   onUpload = (file) => console.log('Uploaded file:', isMetaFile(file) ? file.id : 'none'),
@@ -64,7 +64,7 @@ export function UploadFileInput({
   canTakePicture = true,
   getFileName = getDefaultName,
   style,
-}: UploadFileInputProps) {
+}: UploadFileInputProps<Sent>) {
   const colors = useThemeColor();
   const { t } = useTranslator();
   const dispatch = useDispatch();
@@ -89,7 +89,7 @@ export function UploadFileInput({
           ? { ...newFile, base64: sent }
           : { ...newFile, ...(sent as object) },
       );
-      onUpload(sent);
+      onUpload(sent as Sent);
     } catch (failure) {
       reportUploadFailure(failure);
     } finally {

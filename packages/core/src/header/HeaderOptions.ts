@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { LooseRecord } from '../values/records';
 
 /** One action of a screen's header. */
 export type HeaderAction = {
@@ -26,7 +27,7 @@ export type HeaderOptions = {
   modelId?: number | null;
   actions?: HeaderAction[];
   /** Handed to the generic action of the same key. */
-  options?: Record<string, any>;
+  options?: LooseRecord;
   /** In place of the screen's title. */
   headerTitle?: string;
   attachedFileScreenTitle?: string;
@@ -40,5 +41,5 @@ export type HeaderOptions = {
 export type GenericHeaderAction = (record: {
   model?: string;
   modelId?: number | null;
-  options?: any;
+  options?: LooseRecord;
 }) => HeaderAction | Promise<HeaderAction>;

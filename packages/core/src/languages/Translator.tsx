@@ -12,7 +12,7 @@ const addTexts = (code: string, texts: Record<string, string>) =>
   i18nProvider.i18n.addTexts(code, texts);
 
 function loadStoredTexts(code: string) {
-  const texts = storage.getItem(storageKey(code));
+  const texts = storage.getItem<Record<string, string>>(storageKey(code));
   if (texts && typeof texts === 'object') addTexts(code, texts);
 }
 

@@ -1,6 +1,5 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { RecordReference } from '../server/RecordReference';
-import { createServerAction } from '../store/createServerAction';
+import { createServerAction, type FollowUpContext } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
 import type { MailFlags, MailMessage } from './MailMessage';
 import {
@@ -58,7 +57,7 @@ export const countUnreadMailMessages = createServerAction<RecordReference>(
 export const getMessagePage = ({ model, modelId }: RecordReference, page = 0) =>
   getMailMessages({ model, modelId, limit: MESSAGES_PER_PAGE, page });
 
-type ReadAgain = { dispatch: ThunkDispatch<any, unknown, UnknownAction> };
+type ReadAgain = Pick<FollowUpContext, 'dispatch'>;
 
 const readThread = (record: RecordReference, { dispatch }: ReadAgain) =>
   dispatch(getMessagePage(record));

@@ -1,4 +1,4 @@
-import { isPlainObject } from '../values/records';
+import { isPlainObject, type LooseRecord } from '../values/records';
 import type { NotificationBody } from './MailMessage';
 
 function readJson(text: string): unknown {
@@ -13,7 +13,7 @@ function readJson(text: string): unknown {
 export function parseNotificationBody(body?: string | null): NotificationBody {
   const content = readJson(body ?? '{}');
   if (!isPlainObject(content)) return {};
-  const { tracks, tags } = content as Record<string, any>;
+  const { tracks, tags } = content as LooseRecord;
   return {
     tracks: Array.isArray(tracks) ? tracks : undefined,
     tag: Array.isArray(tags) ? tags[0] : undefined,

@@ -1,15 +1,15 @@
-import type { Reducer } from '@reduxjs/toolkit';
-import type { ComponentType } from 'react';
 import type { FormsRegister } from '../forms/FormConfig';
+import type { ScreenComponent } from '../screens/ScreenComponent';
 import type { ScreenContext } from '../screens/ScreenContext';
 import type { ScreenName } from '../screens/ScreenParams';
 import type { Navigation } from '../screens/useNavigation';
 import type { TypeObject } from '../selections/TypeObject';
 import type { ObjectFieldSchema } from '../server/schemaContructor';
-import type { StoreState } from '../store/StoreState';
+import type { Reducers, StoreState } from '../store/StoreState';
 import type { Dispatch } from '../store/useDispatch';
 import type { TranslationTable } from '../translations/formatResources';
 import type { TextKey } from '../translations/TextTable';
+import type { LooseRecord } from '../values/records';
 
 /** The server module, and the range of its versions, that a module or a menu works with. */
 export type ModuleCompatibility = {
@@ -35,13 +35,13 @@ export type ModuleMenu = {
   parent?: string;
   order?: number;
   compatibilityYAV?: ModuleCompatibility;
-  hideIf?: (appConfig: any) => boolean;
+  hideIf?: (appConfig: LooseRecord) => boolean;
   disabled?: boolean;
 };
 
 export type ModuleScreen = {
   title: TextKey;
-  component: ComponentType<any>;
+  component: ScreenComponent;
   /** The key under which the screen's header actions are registered. */
   actionID?: string;
   options?: { shadedHeader?: boolean };
@@ -98,7 +98,7 @@ export type Module = {
   menus?: Record<string, ModuleMenu>;
   screens?: ModuleScreens;
   translations?: { en?: TranslationTable; fr?: TranslationTable };
-  reducers?: Record<string, Reducer<any, any>>;
+  reducers?: Reducers;
   models?: ModuleModels;
   /** Route keys of the server's app configurations that the module needs. */
   requiredConfig?: string[];

@@ -1,5 +1,6 @@
 import type { TextTranslator } from '../translations/i18nProvider';
 import { formatTime, toDate } from '../values/calendar';
+import type { LooseRecord } from '../values/records';
 import { addDays, addMonths, getDayKey, isStartOfMonth, startOfDay } from './agendaDates';
 
 /** Stands for the open end of a record that lasts longer than the day. */
@@ -13,7 +14,7 @@ export type AgendaItem = {
   id: number | string;
   startDate?: string | null;
   endDate?: string | null;
-  data?: any;
+  data?: LooseRecord;
 };
 
 /** What a record shows on one day. */
@@ -23,7 +24,7 @@ export type AgendaDayItem = {
   startHour?: string;
   endHour?: string;
   isFullDayEvent?: boolean;
-  data?: any;
+  data?: LooseRecord;
 };
 
 export type AgendaEntry = { name: string; height?: number; day: string };

@@ -1,6 +1,8 @@
+import type { LooseRecord } from '../values/records';
+
 type SearchDates = { fromDate?: string; toDate?: string; fieldName?: string };
 
-type Item = { id?: number | string; [field: string]: any };
+type Item = { id?: number | string };
 
 /**
  * Puts fresh records at the head of a list, in the place of their older copies. With search dates,
@@ -17,7 +19,10 @@ export function updateAgendaItems<T extends Item>(
   const { fromDate, toDate, fieldName } = searchDates ?? {};
   const kept =
     fromDate && toDate && fieldName
-      ? items.filter(({ [fieldName]: date }) => date <= fromDate || date >= toDate)
+      ? items.filter((item) => {
+          const date = (item as LooseRecord)[fieldName];
+          return date <= fromDate || date >= toDate;
+        })
       : items;
 
   const byId = new Map<Item['id'], T>();

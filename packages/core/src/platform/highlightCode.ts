@@ -1,10 +1,11 @@
+import type { LanguageFn } from 'highlight.js';
 import highlighter from 'highlight.js/lib/core';
 
 /** A piece of code and the kind of word that it is, as "keyword" or "string". */
 export type CodeToken = { text: string; kind?: string };
 
 // Each grammar is read when code in its language is first shown.
-const GRAMMARS: Record<string, () => Promise<{ default: any }>> = {
+const GRAMMARS: Record<string, () => Promise<{ default: LanguageFn }>> = {
   bash: () => import('highlight.js/lib/languages/bash'),
   c: () => import('highlight.js/lib/languages/c'),
   cpp: () => import('highlight.js/lib/languages/cpp'),

@@ -3,8 +3,10 @@ import { TurboModuleRegistry } from 'react-native';
 type Networking = { clearCookies?: (callback: (wereCleared: boolean) => void) => void };
 
 /** The session cookie of a login reply as name=value; nothing when the reply sets none. */
-export function readSessionCookie(headers: Record<string, any>): string | undefined {
-  const cookies: string | string[] | undefined = headers['set-cookie'];
+export function readSessionCookie(headers: {
+  'set-cookie'?: string | string[];
+}): string | undefined {
+  const cookies = headers['set-cookie'];
   const first = Array.isArray(cookies) ? cookies[0] : cookies;
   return first?.split(';')[0];
 }

@@ -7,7 +7,7 @@ import { useTranslator } from '../translations/useTranslator';
 import { type ProcessFields, ProcessStatus } from './ProcessItem';
 import { processProvider } from './processProvider';
 
-type LoaderPopupProps = ProcessFields & {
+type LoaderPopupProps<Result> = ProcessFields<Result> & {
   /** Each time it turns true, one process starts. */
   start?: boolean;
   /** Leaves the screen after the delay, without asking. */
@@ -17,13 +17,13 @@ type LoaderPopupProps = ProcessFields & {
 };
 
 /** Runs a long operation; when it takes its time, the user may leave and be told at the end. */
-export function LoaderPopup({
+export function LoaderPopup<Result>({
   start = false,
   autoLeave = false,
   timeout = 1000,
   disabled = false,
   ...fields
-}: LoaderPopupProps) {
+}: LoaderPopupProps<Result>) {
   const translator = useTranslator();
   const navigation = useNavigation();
   const themeColors = useThemeColor();

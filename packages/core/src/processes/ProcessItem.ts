@@ -5,13 +5,13 @@ export enum ProcessStatus {
 }
 
 /** What a caller gives to start a background process. */
-export type ProcessFields = {
+export type ProcessFields<Result = unknown> = {
   name: string;
   /** A press on the toast at the end does nothing. */
   disabled?: boolean;
-  process: () => Promise<any>;
-  onSuccess?: (response: any) => unknown;
-  onError?: (response: any) => unknown;
+  process: () => Promise<Result>;
+  onSuccess?: (response: Result) => unknown;
+  onError?: (failure: unknown) => unknown;
 };
 
 /** Processes that an earlier run of the app started have lost their functions. */
@@ -21,7 +21,7 @@ export type ProcessItem = Partial<ProcessFields> & {
   loading: boolean;
   /** The user asked to be told at the end. */
   notifyMe: boolean;
-  response: any;
+  response: unknown;
   status: ProcessStatus | null;
   /** The end handler has run. */
   executed: boolean;

@@ -9,7 +9,7 @@ import { processStorage } from './processStorage';
 import { withoutOldProcesses } from './withoutOldProcesses';
 
 type CountCallback = (count: number) => void;
-type EventHandler = (...args: any[]) => unknown;
+type EventHandler = (record: ProcessItem, translator: TextTranslator) => unknown;
 
 const TOAST_DISTANCE = 30;
 
@@ -43,9 +43,9 @@ class ProcessProvider {
     processStorage.saveNumberUnreadProcess(count);
   }
 
-  registerProcess(key: string, fields: ProcessFields): ProcessItem {
+  registerProcess<Result>(key: string, fields: ProcessFields<Result>): ProcessItem {
     return this.save({
-      ...fields,
+      ...(fields as ProcessFields),
       key,
       loading: false,
       notifyMe: false,
@@ -121,9 +121,9 @@ class ProcessProvider {
     if (!handlers.includes(handler)) this.handlers.set(event, [...handlers, handler]);
   }
 
-  emit(key: string, status: ProcessStatus, ...args: unknown[]): void {
+  emit(key: string, status: ProcessStatus, ...args: Parameters<EventHandler> | []): void {
     for (const handler of this.handlers.get(`${key}/${status}`) ?? []) {
-      void runSafely(() => handler(...args));
+      void runSafely(() => handler(...(args as Parameters<EventHandler>)));
     }
   }
 

@@ -11,6 +11,8 @@ type RecordScreenProps<T> = {
   header?: (record: T) => ReactNode;
   /** Pinned under the content: the buttons that write. */
   fixedItems?: (record: T) => ReactNode;
+  /** Stands over the content, which ends above it: the button that edits. */
+  floatingItems?: (record: T) => ReactNode;
   /**
    * The content scrolls itself: paged lines, tabs, a bottom bar. What else is to scroll and to be
    * pulled down in it stands in a `RecordScrollView`.
@@ -22,14 +24,17 @@ type RecordScreenProps<T> = {
 /** The part of a record that scrolls, and is read again when it is pulled down. */
 export const RecordScrollView = ({
   source: { isReading, refresh },
+  isBelowButton = false,
   children,
 }: {
   source: Pick<StoredRecord<unknown>, 'isReading' | 'refresh'>;
+  /** Leaves room for a floating button. */
+  isBelowButton?: boolean;
   children: ReactNode;
 }) => (
   <KeyboardAvoidingScrollView
     refresh={{ loading: isReading, fetcher: refresh }}
-    style={styles.content}
+    style={[styles.content, isBelowButton && styles.belowButton]}
   >
     {children}
   </KeyboardAvoidingScrollView>
@@ -47,6 +52,7 @@ export function RecordScreen<T>({
   source,
   header,
   fixedItems,
+  floatingItems,
   hasOwnScroll = false,
   children,
 }: RecordScreenProps<T>) {
@@ -68,7 +74,12 @@ export function RecordScreen<T>({
         {header && <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />}
         {!isReady && <Screen loading />}
         {isReady && hasOwnScroll && content}
-        {isReady && !hasOwnScroll && <RecordScrollView source={source}>{content}</RecordScrollView>}
+        {isReady && !hasOwnScroll && (
+          <RecordScrollView source={source} isBelowButton={floatingItems !== undefined}>
+            {content}
+          </RecordScrollView>
+        )}
+        {isReady && floatingItems?.(record)}
       </Screen>
     </WriteHold>
   );
@@ -76,4 +87,5 @@ export function RecordScreen<T>({
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 8 },
+  belowButton: { paddingBottom: 90 },
 });

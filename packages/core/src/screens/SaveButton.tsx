@@ -1,12 +1,12 @@
 import { Button } from '@yav/ui';
 import type { ComponentProps } from 'react';
-import { useDispatch } from '../store/useDispatch';
+import { type StoreAction, useDispatch } from '../store/useDispatch';
 import type { Navigation } from './useNavigation';
 import { useSaveAndLeave } from './useSaveAndLeave';
 
 type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress' | 'disabled'> & {
   /** Gives the store action that writes. */
-  write: () => any;
+  write: () => StoreAction;
   /** Where the user goes after success. */
   leave: (navigation: Navigation) => void;
 };

@@ -30,10 +30,10 @@ const hasFoundNothing = (completed: unknown) =>
  * sent is answered late. A failed read is not repeated by itself. `fetchRecord` must keep its
  * identity and give the promise of the read.
  */
-export function useRouteRecord<Held extends HeldRecord>(
-  id: number | string | null | undefined,
+export function useRouteRecord<Held extends HeldRecord, Id extends number | string>(
+  id: Id | null | undefined,
   held: Held,
-  fetchRecord: (id: any) => unknown,
+  fetchRecord: (id: Id) => unknown,
 ): RouteRecord<NonNullable<Held>> {
   const isFocused = useIsFocused();
   const isHeld = id != null && held?.id === id;

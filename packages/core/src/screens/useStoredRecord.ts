@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { getSlice } from '../store/getSlice';
 import type { RecordPlace } from '../store/places';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -17,14 +18,14 @@ export function useStoredRecord<T extends { id?: number | string }>(
 ): StoredRecord<T> {
   const { storeKey, fetchRecord, idName, list } = place;
   const dispatch = useDispatch();
-  const held: T | null = useSelector((state: any) => state[storeKey][place.record]);
-  const isReading = useSelector((state: any) => state[storeKey][place.loading ?? '']) === true;
+  const held: T | null = useSelector((state) => getSlice(state, storeKey)[place.record]);
+  const isReading = useSelector((state) => getSlice(state, storeKey)[place.loading ?? '']) === true;
   const fetch = useCallback(
     (recordId: number) => dispatch(fetchRecord(idName ? { [idName]: recordId } : recordId)),
     [dispatch, fetchRecord, idName],
   );
-  const preview: T | undefined = useSelector((state: any) =>
-    list ? state[storeKey][list]?.find((row: T) => row.id === id) : undefined,
+  const preview: T | undefined = useSelector((state) =>
+    list ? getSlice(state, storeKey)[list]?.find((row: T) => row.id === id) : undefined,
   );
   return { ...useRouteRecord(id, held, fetch), isReading, preview } as StoredRecord<T>;
 }

@@ -7,7 +7,7 @@ import { SearchViewHeader } from './SearchViewHeader';
 import { StoreSearchBar } from './StoreSearchBar';
 import { type SliceFunction, useListRequests } from './useListRequests';
 
-type TreeRecord = { id?: any };
+type TreeRecord = { id?: number | string | null };
 
 type ParentSearchProps<T> = {
   /** Records that the list can be narrowed to the children of. */

@@ -9,8 +9,9 @@ import {
 import { type ComponentType, useEffect, useMemo } from 'react';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
+import { getSlice } from '../store/getSlice';
 import type { ListPlace, RecordPlace } from '../store/places';
-import { useDispatch } from '../store/useDispatch';
+import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
@@ -72,7 +73,7 @@ export const RowChipsField = ({ useItems, isMulti, onChange }: RowChipsFieldProp
 
 type RecordsFieldProps = FilterFieldProps<Chosen> & {
   place: ListPlace | RecordPlace;
-  fetchAll?: () => any;
+  fetchAll?: () => StoreAction;
   title?: TextKey;
   placeholder?: TextKey;
   titleField?: string;
@@ -94,7 +95,7 @@ export function RecordsField({
   const dispatch = useDispatch();
   const { getCustomSelectionItems } = useTypeHelpers();
   const field = 'search' in place ? place.list : place.record;
-  const records = useSelector((state: any) => state[place.storeKey][field]);
+  const records = useSelector((state) => getSlice(state, place.storeKey)[field]);
   useEffect(() => {
     dispatch(fetchAll ? fetchAll() : readAll(place));
   }, [dispatch, fetchAll, place]);

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { getTypes } from '../selections/getTypes';
 import type { ListPlace, RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
+import type { StoreAction } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
 import type { ServerRecord } from '../values/records';
 import {
@@ -92,7 +93,7 @@ type RecordsOptions = Placing & {
   /** Where the store keeps all of the records, and what reads them when the screen opens. */
   place: ListPlace | RecordPlace;
   /** In place of the place's own action. */
-  fetchAll?: () => any;
+  fetchAll?: () => StoreAction;
   title?: TextKey;
   placeholder?: TextKey;
   /** The field that names a record; `name` if absent. */

@@ -1,3 +1,4 @@
+import type { LooseRecord } from '../values/records';
 import type { SelectionItem } from './TypeObject';
 
 /** What the registry holds of one declaration. */
@@ -8,7 +9,7 @@ export type SelectionEntry = {
 };
 
 /** The items of one field and, by its code name, the value of each. */
-export type Selection = { list: SelectionItem[]; [codeName: string]: any };
+export type Selection = LooseRecord & { list: SelectionItem[] };
 
 export type FormattedTypes = Record<string, Record<string, Selection>>;
 

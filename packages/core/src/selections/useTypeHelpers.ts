@@ -1,6 +1,7 @@
 import { type Color, type ThemeColors, useThemeColor } from '@yav/ui';
 import { useMemo } from 'react';
 import { type TextTranslator, useTranslator } from '../translations/useTranslator';
+import type { LooseRecord } from '../values/records';
 import type { Selection } from './formatTypes';
 import { getRandomColor } from './getRandomColor';
 import type { SelectionItem } from './TypeObject';
@@ -11,8 +12,8 @@ type SelectedItem = { key: unknown };
 export type ChipItem = {
   title: string | null;
   color: Color | null;
-  value: any;
-  key: any;
+  value: unknown;
+  key: unknown;
   isActive: boolean;
 };
 
@@ -65,7 +66,7 @@ function createTypeHelpers(themeColors: ThemeColors, translator: TextTranslator)
   };
 
   const getCustomSelectionItems = (
-    list: Record<string, any>[] | null | undefined,
+    list: LooseRecord[] | null | undefined,
     titleField: string,
     selectedItems?: SelectedItem[] | null,
   ): ChipItem[] =>

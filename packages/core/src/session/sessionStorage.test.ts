@@ -22,7 +22,7 @@ test('there is one default session, and an update keeps what it does not name', 
 test('sessions of earlier versions are taken over', () => {
   storage.setItem('ConnectionSessions', [{ id: 'Shop', url: 'one', isActive: true }]);
   expect(sessionStorage.getDefaultSession()).toMatchObject({ name: 'Shop', url: 'one' });
-  expect(storage.getItem('ConnectionSessions')[0].name).toBe('Shop');
+  expect(storage.getItem('ConnectionSessions')).toMatchObject([{ name: 'Shop' }]);
 });
 
 test.each([['not a list'], [[null, 3]], [{}]])('a damaged store (%j) counts as empty', (stored) => {

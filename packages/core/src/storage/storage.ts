@@ -18,7 +18,7 @@ export class Storage {
   }
 
   /** Plain texts come back as they are; a text that is valid JSON ("42" too) comes back parsed. */
-  getItem<Value = any>(key: string): Value | undefined {
+  getItem<Value = unknown>(key: string): Value | undefined {
     const text = this.storage.get(key);
     if (text === undefined) return undefined;
     try {

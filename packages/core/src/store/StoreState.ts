@@ -7,6 +7,11 @@ import type { Reducer } from '@reduxjs/toolkit';
 // biome-ignore lint/suspicious/noEmptyInterface: it grows where reducers are gathered.
 export interface StoreState {}
 
-export type StatesOf<Reducers> = {
-  [Key in keyof Reducers]: Reducers[Key] extends Reducer<infer State, any, any> ? State : never;
+export type StoreReducer = Reducer<any, any>;
+
+/** The reducers of the store's parts by their keys. */
+export type Reducers = Record<string, StoreReducer>;
+
+export type StatesOf<Given> = {
+  [Key in keyof Given]: Given[Key] extends Reducer<infer State, any, any> ? State : never;
 };

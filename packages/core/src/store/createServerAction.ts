@@ -13,10 +13,14 @@ export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 
 type ServerActionConfig = { fulfilledMeta: ServerActionMeta };
 
-type FollowUp<Data> = (
-  data: Data,
-  api: { dispatch: ThunkDispatch<any, unknown, UnknownAction>; getState: () => any; result: any },
-) => unknown;
+/** What an operation's follow-up works with. */
+export type FollowUpContext = {
+  dispatch: ThunkDispatch<any, unknown, UnknownAction>;
+  getState: () => any;
+  result: any;
+};
+
+type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
 type ServerActionOptions<Data> = Omit<
   ApiCallOptions<Data>,

@@ -1,4 +1,5 @@
 import { getOwnedList } from './getOwnedList';
+import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
 import { useSelector } from './useSelector';
 
@@ -16,7 +17,7 @@ export function useStoredList<Row>(
   { storeKey, list, loading, moreLoading, isListEnd, total, owner }: ListPlace<Row>,
   ownerId?: number | string | null,
 ): StoredList<Row> {
-  const held = useSelector((state: any) => state[storeKey]);
+  const held = useSelector((state) => getSlice(state, storeKey));
   const isForeign = owner !== undefined && held.listOwners?.[list] !== ownerId;
   return {
     rows: owner === undefined ? held[list] : getOwnedList(held, list, ownerId),

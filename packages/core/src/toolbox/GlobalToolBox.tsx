@@ -7,6 +7,7 @@ import { useNavigation } from '../screens/useNavigation';
 import type { StoreState } from '../store/StoreState';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
+import type { LooseRecord } from '../values/records';
 import type { GlobalTool } from './addToolDefaultValues';
 import { useActiveScreen } from './useActiveScreen';
 
@@ -41,7 +42,7 @@ function ToolButton({ tools, screenContext }: ToolButtonProps) {
         key: tool.key,
         title: tool.title,
         iconName: tool.iconName,
-        color: (Colors as Record<string, any>)[tool.color ?? ''],
+        color: (Colors as LooseRecord)[tool.color ?? ''],
         disabled,
         onPress: () =>
           tool.onPress({ dispatch, storeState: getState(), screenContext, navigation }),

@@ -51,10 +51,13 @@ const userSlice = createSlice({
   name: 'user',
   initialState: { loadingUser: true, ...NO_USER } as UserState,
   reducers: {
-    changeActiveCompany: (state, { payload }: { payload: { newCompany: any } }) => {
+    changeActiveCompany: (state, { payload }: { payload: { newCompany: unknown } }) => {
       state.user.activeCompany = payload.newCompany;
     },
-    changeDefaultStockLocation: (state, { payload }: { payload: { newStockLocation: any } }) => {
+    changeDefaultStockLocation: (
+      state,
+      { payload }: { payload: { newStockLocation: unknown } },
+    ) => {
       state.user.workshopStockLocation = payload.newStockLocation;
     },
   },

@@ -1,7 +1,10 @@
 /** A record of the server. Which fields it holds depends on what was asked for. */
 export type ServerRecord = { id: number; version?: number; [field: string]: any };
 
-type DisplayedItem = Record<string, any> | null | undefined;
+/** What the server answers or a module hands over, where nothing tells its fields beforehand. */
+export type LooseRecord = Record<string, any>;
+
+type DisplayedItem = LooseRecord | null | undefined;
 
 export const displayItemName = (item: DisplayedItem): string => item?.name;
 export const displayItemFullname = (item: DisplayedItem): string => item?.fullName;
@@ -29,19 +32,19 @@ export const filterObjectsFields = (
   fieldNames?.length ? list?.map((record) => pickFieldsOfObject(record, fieldNames)) : list;
 
 type RequestBody = {
-  formattedData: Record<string, any> | null;
+  formattedData: LooseRecord | null;
   /** From the path of a field in the body to the name of the record's field. */
   matchers: Record<string, string>;
 };
 
 /** The body of a record's update: related records go by their id alone. */
 export function formatRequestBody(
-  record?: Record<string, any> | null,
+  record?: LooseRecord | null,
   prefix?: string | null,
 ): RequestBody {
   if (isEmpty(record)) return { formattedData: null, matchers: {} };
 
-  const formattedData: Record<string, any> = {};
+  const formattedData: LooseRecord = {};
   const matchers: Record<string, string> = {};
   for (const [name, value] of Object.entries(record!)) {
     matchers[prefix ? `${prefix}.${name}` : name] = name;

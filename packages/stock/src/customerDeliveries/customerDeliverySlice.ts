@@ -1,4 +1,4 @@
-import { createServerAction, createServerSlice } from '@yav/core';
+import { createServerAction, createServerSlice, type FollowUpContext } from '@yav/core';
 import {
   addCustomerDeliveryLine,
   fetchCustomerDeliveryApi,
@@ -18,10 +18,8 @@ export const fetchCustomerDelivery = createServerAction('deliveries/fetchCustome
   responseOptions: { isArrayResponse: false },
 });
 
-const readAgain = (
-  { stockMoveId }: { stockMoveId: number },
-  { dispatch }: { dispatch: (action: any) => unknown },
-) => dispatch(fetchCustomerDelivery({ customerDeliveryId: stockMoveId }));
+const readAgain = ({ stockMoveId }: { stockMoveId: number }, { dispatch }: FollowUpContext) =>
+  dispatch(fetchCustomerDelivery({ customerDeliveryId: stockMoveId }));
 
 export const addNewCustomerDeliveryLine = createServerAction('deliveries/addNewLine', {
   fetchFunction: addCustomerDeliveryLine,

@@ -6,13 +6,17 @@ import {
   useTypes,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 
 /** A line can be added where the server allows it, until the move is realized. */
-function useIsLineAdditionHidden(setting: string, selectMove: (state: StoreState) => any) {
+function useIsLineAdditionHidden(
+  setting: string,
+  selectMove: (state: StoreState) => StockMoveRecord | null | undefined,
+) {
   const { StockMove } = useTypes();
   const isEnabled = useSelector(({ appConfig }) => appConfig.mobileSettings?.[setting] === true);
   const status = useSelector((state) => selectMove(state)?.statusSelect);
-  return !isEnabled || status >= StockMove?.statusSelect.Realized;
+  return !isEnabled || (status != null && status >= StockMove?.statusSelect.Realized);
 }
 
 const selectCustomerDelivery = (state: StoreState) => state.customerDelivery?.customerDelivery;

@@ -1,4 +1,5 @@
 import {
+  getSlice,
   RecordLines,
   type ScreenName,
   uncheckedScreen,
@@ -14,7 +15,7 @@ import { useIsLineAdditionAllowed } from './useIsLineAdditionAllowed';
 export function MoveLinePreview({ kind }: { kind: MoveKind }) {
   const { itemName, lineListScreen, lineCreationScreen } = kind;
   const navigation = useNavigation();
-  const move: StockMoveRecord = useSelector((state: any) => state[itemName][itemName]);
+  const move: StockMoveRecord = useSelector((state) => getSlice(state, itemName)[itemName]);
   const isAdditionAllowed = useIsLineAdditionAllowed(move, kind.additionSetting);
   const openScreen = (name: ScreenName) =>
     navigation.navigate(uncheckedScreen(name), { [itemName]: move });

@@ -1,11 +1,11 @@
-import { SaveButton, usePermitted, useTranslator, useTypes } from '@yav/core';
+import { SaveButton, type StoreAction, usePermitted, useTranslator, useTypes } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { StockMoveRecord } from './StockMoveRecord';
 
 type MoveRealizeButtonProps = {
   move: StockMoveRecord;
   /** The store action of this kind of move. */
-  realize: (move: { stockMoveId: number; version?: number }) => unknown;
+  realize: (move: { stockMoveId: number; version?: number }) => StoreAction;
 };
 
 export function MoveRealizeButton({

@@ -1,4 +1,4 @@
-import { uncheckedScreen, useNavigation } from '@yav/core';
+import { type LooseRecord, uncheckedScreen, useNavigation } from '@yav/core';
 import type { ReactNode } from 'react';
 import { ProductSearchBar } from '../products/ProductSearchBar';
 import type { StockProductRecord } from '../products/StockProductRecord';
@@ -9,7 +9,7 @@ import type { LineRoutes } from './useLineOpening';
 export type LineCheckProps = {
   routes: LineRoutes;
   /** The screen's own: the move or inventory and the line. Without a line, one is being created. */
-  params: Record<string, any>;
+  params: LooseRecord;
   header: ReactNode;
 };
 

@@ -58,7 +58,7 @@ const rackSlice = createSlice({
     builder.addCase(getRacks.fulfilled, (state, { meta, payload }) => {
       if (state.latestRequest?.id !== meta.requestId) return;
       state.loadingRacks = false;
-      state.racksList = payload as any;
+      state.racksList = payload;
       state.racksOwner = state.latestRequest.owner;
     });
     // The screen that the user comes back to asks for its racks anew.

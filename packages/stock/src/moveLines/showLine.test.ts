@@ -1,4 +1,4 @@
-import { initSelections, uncheckedScreen } from '@yav/core';
+import { initSelections, type ServerRecord, uncheckedScreen } from '@yav/core';
 import { Inventory } from '../inventories/Inventory';
 import { stock_typeObjects } from '../models/stock_typeObjects';
 import { StockMove } from './StockMove';
@@ -17,7 +17,7 @@ describe('showLine', () => {
     const navigate = jest.fn();
     showLine({
       item: { name: 'move', data: { id: 1, statusSelect } },
-      itemLine: { name: 'moveLine', data: line },
+      itemLine: { name: 'moveLine', data: line as ServerRecord | null },
       lineDetailsScreen: uncheckedScreen('Details'),
       selectTrackingScreen: uncheckedScreen('TrackingCheck'),
       selectProductScreen: uncheckedScreen('ProductCheck'),

@@ -8,7 +8,7 @@ import {
 import { isTracked } from '../utils/isTrackingNumberMissing';
 
 /** A record and the name of the route parameter that carries it. */
-type NamedRecord = { name: string; data?: any };
+type NamedRecord = { name: string; data?: ServerRecord | null };
 
 export type ShowLineOptions = {
   /** The stock move or inventory. */

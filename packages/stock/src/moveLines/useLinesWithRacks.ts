@@ -1,4 +1,4 @@
-import { getOwnedList, useDispatch, useIsFocused, useSelector } from '@yav/core';
+import { getOwnedList, getSlice, useDispatch, useIsFocused, useSelector } from '@yav/core';
 import { useEffect, useMemo, useRef } from 'react';
 import { getRacks, getRacksOwner, type RackState, type RacksOwner } from './rackSlice';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -47,7 +47,7 @@ export function useLockers(lines: StockMoveLineRecord[], stockId: number | null)
 
 /** The loaded lines of a move, each with the locker where its product lies. */
 export function useLinesWithRacks(move: StockMoveRecord | null | undefined, place: LinePlace) {
-  const lineState = useSelector((state: any) => state[place.storeKey]);
+  const lineState = useSelector((state) => getSlice(state, place.storeKey));
   const lines: StockMoveLineRecord[] = getOwnedList(lineState, place.lineList, move?.id);
   const isOwner = move != null && lineState?.listOwners?.[place.lineList] === move.id;
   return {

@@ -1,7 +1,7 @@
-import type { ServerRecord } from '@yav/core';
+import type { LooseRecord, ServerRecord } from '@yav/core';
 
 /** A related record as it comes inside another one: its version is called `$version`. */
-export type RelatedRecord = { id: number; $version?: number; name?: string; [field: string]: any };
+export type RelatedRecord = LooseRecord & { id: number; $version?: number; name?: string };
 
 type Decimal = number | string | null;
 
