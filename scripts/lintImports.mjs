@@ -22,7 +22,16 @@ const packages = {
 /** The folders of the core, from the bottom up: each may use those before it. */
 const coreFolders = [
   ...['platform', 'values', 'storage', 'translations', 'device', 'server', 'store', 'languages'],
-  ...['screens', 'selections', 'permissions', 'scanning', 'files', 'dates', 'planning'],
+  ...[
+    'screens',
+    'selections',
+    'permissions',
+    'recordViews',
+    'scanning',
+    'files',
+    'dates',
+    'planning',
+  ],
   ...['searchLists', 'printing', 'anomalies', 'codeHighlighter', 'forms', 'processes', 'modules'],
   ...['toolbox', 'header', 'attachments', 'messages', 'customFields', 'recordTools', 'session'],
   ...['menus', 'dashboards', 'userArea', 'drawer', 'application', 'testing'],

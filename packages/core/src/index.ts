@@ -34,6 +34,7 @@ export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
+export { createRecordFetch } from './store/createRecordFetch';
 export { createRecordSearch } from './store/createRecordSearch';
 export { createServerAction, type FollowUpContext, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
@@ -69,6 +70,7 @@ export { fieldsParserMiddleware } from './server/fieldsParserMiddleware';
 export { GatewayActionApi } from './server/GatewayActionApi';
 export { GatewayModelApi } from './server/GatewayModelApi';
 export { getApiResponseData, getFirstData } from './server/getApiResponseData';
+export { getChoiceCriteria } from './server/getChoiceCriteria';
 export { getEqualityCriteria } from './server/getEqualityCriteria';
 export { httpApiProvider } from './server/HttpApiProvider';
 export { type ApiCallOptions, handlerApiCall, handlerError } from './server/handlerApiCall';
@@ -85,6 +87,7 @@ export { QenModelApi } from './server/QenModelApi';
 export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
 export type { RestResponse, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
+export { removeRecord, writeRecord } from './server/recordWrites';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
 export { sendInTurn } from './server/sendInTurn';
@@ -126,10 +129,13 @@ export { useSessions } from './session/useSessions';
 
 // Selections
 
+export { createSelectionPicker } from './selections/createSelectionPicker';
+export { declareSelection } from './selections/declareSelection';
 export type { FormattedTypes, Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
 export { initSelections, registerTypes } from './selections/selectionProvider';
 export type { SelectionDeclaration, SelectionItem, TypeObject } from './selections/TypeObject';
+export { type ShownState, useStateLook } from './selections/useStateLook';
 export { type ChipItem, useTypeHelpers } from './selections/useTypeHelpers';
 export { useTypes } from './selections/useTypes';
 
@@ -378,6 +384,7 @@ export { FocusScreen } from './dates/FocusScreen';
 export { formatDateItem } from './dates/formatDateItem';
 export { PeriodDisplay } from './dates/PeriodDisplay';
 export { PeriodInput } from './dates/PeriodInput';
+export { ServerStopwatch } from './dates/ServerStopwatch';
 export { Stopwatch } from './dates/Stopwatch';
 export { StopwatchType } from './dates/StopwatchType';
 export { Timer } from './dates/Timer';
@@ -393,6 +400,14 @@ export type { AgendaDayItem, AgendaItem } from './planning/agendaItems';
 export { PlanningView } from './planning/PlanningView';
 export { updateAgendaItems } from './planning/updateAgendaItems';
 
+// Parts of a record's screens
+
+export { EditButton } from './recordViews/EditButton';
+export { FoldedCards } from './recordViews/FoldedCards';
+export { LabelledValues } from './recordViews/LabelledValues';
+export { RecordSummary } from './recordViews/RecordSummary';
+export { StatusCard, type StatusCardProps } from './recordViews/StatusCard';
+
 // Search lists
 
 export { PrintTemplateSearchBar } from './printing/PrintTemplateSearchBar';
@@ -407,7 +422,6 @@ export { SearchListView } from './searchLists/SearchListView';
 export { SearchTreeView } from './searchLists/SearchTreeView';
 export { SelectionChips } from './searchLists/SelectionChips';
 export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchListView';
-export { StatusCard, type StatusCardProps } from './searchLists/StatusCard';
 export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
 export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';

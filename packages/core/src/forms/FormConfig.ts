@@ -85,5 +85,8 @@ export type FormContentPanel = FormPanel & {
 
 export type FormContentItem = FormContentField | FormContentPanel;
 
+/** A function makes the form when it is first opened: its pickers are not loaded before. */
+export type FormSource = FormConfig | (() => FormConfig);
+
 /** From form key to form. */
-export type FormsRegister = Record<string, FormConfig>;
+export type FormsRegister = Record<string, FormSource>;

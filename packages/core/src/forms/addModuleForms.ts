@@ -1,4 +1,4 @@
-import type { FormConfig, FormsRegister } from './FormConfig';
+import type { FormConfig, FormSource, FormsRegister } from './FormConfig';
 
 type Entries<Entry> = Record<string, Entry> | null | undefined;
 
@@ -17,12 +17,28 @@ function mergeEntries<Entry extends object>(old: Entries<Entry>, added: Entries<
 export const mergePanels = mergeEntries<NonNullable<FormConfig['panels']>[string]>;
 export const mergeFields = mergeEntries<FormConfig['fields'][string]>;
 
-const mergeForm = (old: FormConfig, added: FormConfig): FormConfig => ({
-  ...old,
-  ...added,
-  panels: mergePanels(old.panels, added.panels),
-  fields: mergeFields(old.fields, added.fields) ?? {},
-});
+const madeForms = new WeakMap<() => FormConfig, FormConfig>();
+
+/** The form itself, made once: those who show it compare it by identity. */
+export function makeForm(source: FormSource): FormConfig {
+  if (typeof source !== 'function') return source;
+  const made = madeForms.get(source) ?? source();
+  madeForms.set(source, made);
+  return made;
+}
+
+function mergeForm(old: FormSource, added: FormSource): FormSource {
+  const merge = (): FormConfig => {
+    const [first, second] = [makeForm(old), makeForm(added)];
+    return {
+      ...first,
+      ...second,
+      panels: mergePanels(first.panels, second.panels),
+      fields: mergeFields(first.fields, second.fields) ?? {},
+    };
+  };
+  return typeof old === 'function' || typeof added === 'function' ? merge : merge();
+}
 
 /** The forms of both registers: one that both have is extended by the added one, or replaced. */
 export function addModuleForms(

@@ -1,14 +1,17 @@
 import { Subscribers } from '../values/Subscribers';
 import { checkNullString } from '../values/texts';
-import { addModuleForms } from './addModuleForms';
+import { addModuleForms, makeForm } from './addModuleForms';
 import type { FormConfig, FormsRegister } from './FormConfig';
 
 type FormsCallback = (forms: FormsRegister) => void;
 
-export const fetchOptionsOfFormKey = (
+export function fetchOptionsOfFormKey(
   forms: FormsRegister | null | undefined,
   key?: string | null,
-): FormConfig | null => (checkNullString(key) ? null : (forms?.[key!] ?? null));
+): FormConfig | null {
+  const source = checkNullString(key) ? null : forms?.[key!];
+  return source ? makeForm(source) : null;
+}
 
 type AddedForm = { key: string; config: FormConfig; options?: { replaceOld?: boolean } };
 

@@ -7,12 +7,14 @@ import { useSaveAndLeave } from './useSaveAndLeave';
 type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress' | 'disabled'> & {
   /** Gives the store action that writes. */
   write: () => StoreAction;
-  /** Where the user goes after success. */
-  leave: (navigation: Navigation) => void;
+  /** Where the user goes after success; absent where he stays. */
+  leave?: (navigation: Navigation) => void;
 };
 
+const stay = () => {};
+
 /** Writes once for each press, and leaves the screen only when the server has taken it. */
-export function SaveButton({ write, leave, ...button }: SaveButtonProps) {
+export function SaveButton({ write, leave = stay, ...button }: SaveButtonProps) {
   const dispatch = useDispatch();
   const { save, isSaving } = useSaveAndLeave(() => dispatch(write()), leave);
   return <Button {...button} disabled={isSaving} onPress={() => save()} />;

@@ -1,3 +1,5 @@
+import { getEqualityCriteria } from '../server/getEqualityCriteria';
+import { nothingToAsk } from '../server/nothingToAsk';
 import { getSearchCriterias } from '../server/ObjectFieldsProvider';
 import { createStandardSearch, type StandardSearchOptions } from '../server/RequestBuilder';
 import type { ServerReply } from '../server/RestResponse';
@@ -16,8 +18,17 @@ type SearchRow<Search> = Omit<
   action: TextKey;
   /** What limits the search beside the typed text, which counts in the fields of `fieldKey`. */
   getCriteria?: (search: Search) => Criteria;
+  /**
+   * For what belongs to a record: the argument with its id, and the field that holds it, as in
+   * `{ orderId: 'saleOrder.id' }`. Without an id the search is an empty success.
+   */
+  owner?: { [Name in keyof Search]?: string };
   getDomain?: (search: Search) => Pick<StandardSearchOptions, 'domain' | 'domainContext'>;
+  /** All records in one answer, by id and without a typed text: statuses, types, categories. */
+  isWhole?: boolean;
 };
+
+const WHOLE = { sortKey: undefined, numberElementsByPage: null };
 
 /**
  * The store action that searches a paged list, as a row. `request` is the search itself, for those
@@ -25,23 +36,29 @@ type SearchRow<Search> = Omit<
  */
 export function createRecordSearch<Row = ServerRecord, Search extends object = object>(
   type: string,
-  { action, getCriteria, getDomain, ...row }: SearchRow<Search>,
+  { action, getCriteria, getDomain, isWhole, owner, ...row }: SearchRow<Search>,
 ) {
-  const request = (search: Search & Paging): Promise<ServerReply<Row>> | null =>
-    createStandardSearch<Row>({
+  const [ownerName, ownerField = ''] = Object.entries<string | undefined>(owner ?? {})[0] ?? [];
+  const request = (search: Search & Paging): Promise<ServerReply<Row>> | null => {
+    const ownerId = ownerName && search[ownerName as keyof Search];
+    if (ownerName && ownerId == null) return nothingToAsk();
+    return createStandardSearch<Row>({
       sortKey: row.fieldKey,
       provider: 'model',
+      ...(isWhole && WHOLE),
       ...row,
       ...getDomain?.(search),
       criteria: [
+        ...getEqualityCriteria({ [ownerField]: ownerId }),
         ...(getCriteria?.(search) ?? []),
-        getSearchCriterias(row.fieldKey, search.searchValue),
+        ...(isWhole ? [] : [getSearchCriterias(row.fieldKey, search.searchValue)]),
       ],
       page: search.page ?? 0,
     });
+  };
   const run: ServerAction<Search & Paging, Row[]> = createServerAction<Search & Paging, Row[]>(
     type,
     { fetchFunction: request, action, responseOptions: { isArrayResponse: true } },
   );
-  return Object.assign(run, { request });
+  return Object.assign(run, { request, ownerName });
 }

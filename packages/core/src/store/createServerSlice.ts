@@ -10,7 +10,7 @@ import { hasFailed } from './createServerAction';
 import { generateInifiniteScrollCases, morePagesOf } from './generateInifiniteScrollCases';
 import { generateRecordCases } from './generateRecordCases';
 import type { ListOwners } from './getOwnedList';
-import { isLatestRead, type LatestReads, noteRead } from './latestReads';
+import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 import type { ListPlace, RecordPlace, RowOf, ValueOf } from './places';
 import { putFirst } from './putFirst';
 
@@ -19,15 +19,15 @@ type ServerAction = { pending: any; fulfilled: any; rejected: any };
 type Owned = {
   /**
    * For what belongs to a record: the argument of the action that names the record, or all of them
-   * where it takes several. The field is emptied as soon as another record's content is asked for.
+   * where it takes several. A search with an `owner` of its own (`createRecordSearch`) tells it. The field is emptied as soon as another record's content is asked for.
    * A list with one such argument is read with `getOwnedList`.
    */
   owner?: string | readonly string[];
 };
 
-/** A paged list and the action that fills it. */
+/** A paged list and the actions that fill it; the first one searches it for pickers and screens. */
 type PagedList = Owned & {
-  action: ServerAction;
+  action: ServerAction | readonly ServerAction[];
   /** The flags bear their usual names if left out. */
   loading?: string;
   moreLoading?: string;
@@ -46,13 +46,19 @@ type HeldRecord = Owned & {
   failed?: unknown;
   /** The result of a write: one that fails must not leave the result of the write before. */
   isWriteResult?: boolean;
-  /** The argument of the action that takes the record's id; absent where it takes the bare id. */
+  /**
+   * The argument of the action that takes the record's id; absent where it takes the bare id, or
+   * where the action tells it (`createRecordFetch`).
+   */
   idName?: string;
+  /** Writes that read the record again: it counts as loading all the while. */
+  writes?: readonly ServerAction[];
   /** The list from which the record is opened, where none of the two below names it. */
   list?: string;
   /**
    * A list of the slice that shows the same record and is to show its newest state. A record read
-   * after a write (`isWritten` in the action's argument) comes first in it.
+   * after a write (`isWritten` in the action's argument) comes first in it, also if it wasn't there:
+   * unless the list belongs to a record, which may be another one by now.
    */
   shownIn?: string;
   /** Lists of the slice in which a record that was read comes first, whether it was there or not. */
@@ -169,6 +175,9 @@ function getInitialState({ lists, records }: SliceTable): SliceState {
   return state;
 }
 
+const getOwner = ({ action, owner }: { action: unknown } & Owned): Owned['owner'] =>
+  owner ?? (asList(action)[0] as { ownerName?: string }).ownerName;
+
 const getOwnerId = (argument: any, owner: string | readonly string[]) =>
   typeof owner === 'string'
     ? (argument?.[owner] ?? null)
@@ -197,13 +206,26 @@ function showInLists(state: SliceState, row: any, isWritten: boolean, held: Held
   if (!held.shownIn) return;
   const rows: any[] = state[held.shownIn];
   const index = rows.findIndex(({ id }) => id === row.id);
-  if (index < 0) return;
-  rows.splice(index, 1);
-  rows.splice(isWritten ? 0 : index, 0, row);
+  const isAdded = isWritten && state.listOwners?.[held.shownIn] === undefined;
+  if (index < 0 && !isAdded) return;
+  if (isWritten) state[held.shownIn] = putFirst(rows, row);
+  else rows[index] = row;
+}
+
+function keepLoading(builder: Builder, write: ServerAction, loading = 'loading') {
+  builder.addMatcher(write.pending.match, (state, { meta }: any) =>
+    startLoading(state, loading, meta.requestId),
+  );
+  // The read that follows has the flag by then, unless there was none.
+  builder.addMatcher(write.fulfilled.match, (state, { meta }: any) =>
+    endLoading(state, loading, meta.requestId),
+  );
 }
 
 function completeRecord(builder: Builder, record: string, held: HeldRecord) {
-  const { empty = null, isWriteResult, owner } = held;
+  const { empty = null, isWriteResult, loading, writes = [] } = held;
+  const owner = getOwner(held);
+  for (const write of writes) keepLoading(builder, write, loading);
   for (const action of asList(held.action)) {
     keepOwner(builder, action, owner, { [record]: empty });
     if (isWriteResult) {
@@ -240,18 +262,26 @@ const makePlainReducers = (changes: SliceTable['actions'] = {}) =>
 
 function getPlaces(storeKey: string, { lists, records }: SliceTable) {
   const places: Record<string, ListPlace | RecordPlace> = {};
-  for (const [field, { action, owner, ...entry }] of entriesOf(lists)) {
+  for (const [field, entry] of entriesOf(lists)) {
+    const owner = getOwner(entry);
     places[field] ??= {
       storeKey,
-      ...withFlagNames(field, entry as PagedList),
-      search: action as any,
+      ...withFlagNames(field, entry),
+      search: asList(entry.action)[0] as any,
       owner: typeof owner === 'string' ? owner : undefined,
     };
   }
   for (const [record, { action, loading, idName, ...lists }] of entriesOf(records)) {
     const fetchRecord = asList(action)[0] as any;
     const list = lists.list ?? lists.shownIn ?? asList(lists.firstIn)[0];
-    places[record] ??= { storeKey, record, loading, fetchRecord, idName, list };
+    places[record] ??= {
+      storeKey,
+      record,
+      loading,
+      fetchRecord,
+      idName: idName ?? fetchRecord.idName,
+      list,
+    };
   }
   return places;
 }
@@ -273,15 +303,20 @@ export function createServerSlice<const Key extends string, const Table extends 
       const records = entriesOf(table.records);
       for (const [list, entry] of lists) {
         const options = { manageTotal: entry.total !== undefined };
-        generateInifiniteScrollCases(builder, entry.action, withFlagNames(list, entry), options);
+        for (const action of asList(entry.action)) {
+          generateInifiniteScrollCases(builder, action, withFlagNames(list, entry), options);
+        }
       }
       for (const [record, { action: filledBy, loading, empty = null }] of records) {
         for (const action of asList(filledBy)) {
           generateRecordCases(builder, action, { record, loading }, (answer) => answer ?? empty);
         }
       }
-      for (const [list, { action, owner, total }] of lists) {
-        keepOwner(builder, action, owner, { [list]: [], ...(total && { [total]: 0 }) });
+      for (const [list, entry] of lists) {
+        const emptyFields = { [list]: [], ...(entry.total && { [entry.total]: 0 }) };
+        for (const action of asList(entry.action)) {
+          keepOwner(builder, action, getOwner(entry), emptyFields);
+        }
       }
       for (const [record, held] of records) completeRecord(builder, record, held);
     },

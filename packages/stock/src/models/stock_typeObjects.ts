@@ -1,38 +1,26 @@
-import {
-  type SelectionDeclaration,
-  type SelectionItem,
-  type TextKey,
-  type TypeObject,
-  uncheckedText,
-} from '@yav/core';
+import { declareSelection, type TypeObject, uncheckedText } from '@yav/core';
 import { MODEL } from './MODEL';
 
-type Row = [key: string, value: SelectionItem['value'], title?: TextKey, color?: string];
-
-const selection = (...rows: Row[]): SelectionDeclaration => ({
-  content: rows.map(([key, value, title = null, color = null]) => ({ key, value, title, color })),
-});
-
-const StockMoveStatus = selection(
+const StockMoveStatus = declareSelection(
   ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
   ['Planned', 2, 'Stock_Status_Planned', 'plannedColor'],
   ['Realized', 3, 'Stock_Status_Realized', 'successColor'],
   ['Canceled', 4, 'Stock_Status_Canceled', 'errorColor'],
 );
 
-const StockMoveType = selection(
+const StockMoveType = declareSelection(
   ['internal', 1, 'Stock_InternalMove'],
   ['outgoing', 2, 'Stock_OutgoingMove'],
   ['incoming', 3, 'Stock_IncomingMove'],
 );
 
-const StockMoveAvailability = selection(
+const StockMoveAvailability = declareSelection(
   ['Available', 1, 'Stock_Available', 'successColor'],
   ['Partially_available', 2, 'Stock_Partially', 'cautionColor'],
   ['Unavailable', 3, 'Stock_Unavailable', 'errorColor'],
 );
 
-const StockMoveConformity = selection(
+const StockMoveConformity = declareSelection(
   ['Unknown', 0, uncheckedText('')],
   // The picker of conformities shows a blank for "not judged yet".
   ['None', 1, uncheckedText(' ')],
@@ -40,15 +28,15 @@ const StockMoveConformity = selection(
   ['Non_Compliant', 3, 'Stock_NonCompliant'],
 );
 
-const StockMoveLineAvailability = selection(
+const StockMoveLineAvailability = declareSelection(
   ['Available', 1],
   ['AvailableForProduct', 2],
   ['Missing', 3],
 );
 
-const StockLocationType = selection(['internal', 1], ['external', 2], ['virtual', 3]);
+const StockLocationType = declareSelection(['internal', 1], ['external', 2], ['virtual', 3]);
 
-const InventoryStatus = selection(
+const InventoryStatus = declareSelection(
   ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
   ['Planned', 2, 'Stock_Status_Planned', 'plannedColor'],
   ['InProgress', 3, 'Stock_Status_InProgress', 'progressColor'],
@@ -57,24 +45,24 @@ const InventoryStatus = selection(
   ['Canceled', 6, 'Stock_Status_Canceled', 'errorColor'],
 );
 
-const StockCorrectionStatus = selection(
+const StockCorrectionStatus = declareSelection(
   ['Draft', 1, 'Stock_Status_Draft', 'secondaryColor'],
   ['Validated', 2, 'Stock_Status_Validated', 'successColor'],
 );
 
-const ProcurementMethod = selection(
+const ProcurementMethod = declareSelection(
   ['Buy', 'buy', 'Stock_Procurement_Buy'],
   ['Produce', 'produce', 'Stock_Procurement_Produce'],
   ['BuyAndProduce', 'buyAndProduce', 'Stock_Procurement_BuyProduce'],
 );
 
-const PriceApplication = selection(
+const PriceApplication = declareSelection(
   ['SalePrice', 0, 'Stock_Application_SalePrice'],
   ['CostPrice', 1, 'Stock_Application_CostPrice'],
   ['PurchasePrice', 2, 'Stock_Application_PurchasePrice'],
 );
 
-const SaleOrderStatus = selection(
+const SaleOrderStatus = declareSelection(
   ['DraftQuotation', 1],
   ['FinalizedQuotation', 2],
   ['OrderConfirmed', 3],
@@ -82,13 +70,13 @@ const SaleOrderStatus = selection(
   ['Canceled', 5],
 );
 
-const SaleOrderLineDelivery = selection(
+const SaleOrderLineDelivery = declareSelection(
   ['NotDelivered', 1, 'Stock_Status_NotDelivered', 'errorColor'],
   ['PariallyDelivered', 2, 'Stock_Status_PariallyDelivered', 'cautionColor'],
   ['Delivered', 3, 'Stock_Status_Delivered', 'successColor'],
 );
 
-const PurchaseOrderStatus = selection(
+const PurchaseOrderStatus = declareSelection(
   ['Draft', 1],
   ['Requested', 2],
   ['Validated', 3],
@@ -96,7 +84,7 @@ const PurchaseOrderStatus = selection(
   ['Canceled', 5],
 );
 
-const PurchaseOrderLineReceipt = selection(
+const PurchaseOrderLineReceipt = declareSelection(
   ['NotReceived', 1, 'Stock_Status_NotReceived', 'errorColor'],
   ['PariallyReceived', 2, 'Stock_Status_PariallyReceived', 'cautionColor'],
   ['Received', 3, 'Stock_Status_Received', 'successColor'],

@@ -2,8 +2,8 @@ import {
   type Criteria,
   createStandardFetch,
   createStandardSearch,
-  filterChipCriteria,
   getActionApi,
+  getChoiceCriteria,
   getSearchCriterias,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
@@ -27,7 +27,7 @@ export const searchStockMoves = (
     criteria: [
       ...criteria,
       getSearchCriterias(fieldKey, searchValue),
-      ...(statusList?.length ? [filterChipCriteria(statusList, 'statusSelect')] : []),
+      ...getChoiceCriteria({ statusSelect: statusList }),
     ],
     fieldKey,
     sortKey: fieldKey,

@@ -1,21 +1,18 @@
 import { ObjectCard, type ObjectCardLayout } from '@yav/ui';
 import { StyleSheet } from 'react-native';
-import type { Selection } from '../selections/formatTypes';
-import { useTypeHelpers } from '../selections/useTypeHelpers';
-
-type SelectedValue = { selection?: Partial<Selection> | null; value: unknown };
+import { type ShownState, useStateLook } from '../selections/useStateLook';
 
 export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
   /** Gives the left border its colour. */
-  status: SelectedValue;
-  /** Each value that the selection names shows as a badge at the side, also 0 and false. */
-  badges?: SelectedValue[];
+  status: ShownState;
+  /** Each that has a title shows as a badge at the side. */
+  badges?: ShownState[];
 };
 
 /** A record in a list, with its state at the edge. */
 export function StatusCard({ status, badges = [], style, ...card }: StatusCardProps) {
-  const { getItemColor, getItemTitle } = useTypeHelpers();
-  const borderLeftColor = getItemColor(status.selection, status.value)?.background;
+  const getLook = useStateLook();
+  const borderLeftColor = getLook(status).color?.background;
 
   return (
     <ObjectCard
@@ -23,9 +20,9 @@ export function StatusCard({ status, badges = [], style, ...card }: StatusCardPr
       {...card}
       style={[styles.card, { borderLeftColor }, style]}
       sideBadges={{
-        items: badges.map(({ selection, value }) => ({
-          displayText: getItemTitle(selection, value),
-          color: getItemColor(selection, value) ?? undefined,
+        items: badges.map(getLook).map(({ title, color }) => ({
+          displayText: title,
+          color: color ?? undefined,
         })),
         style: styles.badges,
       }}

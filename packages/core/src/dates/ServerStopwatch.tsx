@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { type StoreAction, useDispatch } from '../store/useDispatch';
+import { useSaveOnce } from '../store/useSaveOnce';
+import { Stopwatch, type StopwatchProps } from './Stopwatch';
+import type { StopwatchStatus } from './StopwatchType';
+
+type Button = 'play' | 'pause' | 'stop' | 'cancel';
+
+type ServerStopwatchProps<Target> = Omit<
+  StopwatchProps,
+  'startTime' | 'getTimerState' | 'refreshKey' | 'onPlay' | 'onPause' | 'onStop' | 'onCancel'
+> & {
+  /** What the records that the server holds make of it. */
+  status?: StopwatchStatus | null;
+  /** The milliseconds until now. A new function, from `useCallback`, says that they have changed. */
+  getTime: () => number;
+  /** What status and time are made of is being read. */
+  isReading?: boolean;
+  /** What each button asks for; without one for "cancel" that button is left out. */
+  targets: { [Name in Button]?: Target };
+  /** Gives the store action that asks for it and reads the records again. */
+  write: (target: Target) => StoreAction;
+};
+
+/**
+ * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
+ * records are read, the stopwatch shows what they say, also after a refusal. Until then no other
+ * press counts.
+ */
+export function ServerStopwatch<Target>({
+  status,
+  getTime,
+  isReading = false,
+  targets,
+  write,
+  disable = false,
+  ...look
+}: ServerStopwatchProps<Target>) {
+  const dispatch = useDispatch();
+  const { save, isSaving } = useSaveOnce((target: Target) => dispatch(write(target)));
+  const isSettled = !isSaving && !isReading;
+  const [held, setHeld] = useState(() => ({ status, time: getTime() }));
+  useEffect(() => {
+    if (isSettled) setHeld({ status, time: getTime() });
+  }, [isSettled, status, getTime]);
+
+  const press = (button: Button) => () => {
+    const target = targets[button];
+    if (target !== undefined) save(target);
+  };
+
+  return (
+    <Stopwatch
+      hideCancel={targets.cancel === undefined}
+      {...look}
+      status={held.status}
+      startTime={held.time}
+      refreshKey={held}
+      getTimerState={() => ({ status, time: getTime() })}
+      disable={disable || !isSettled}
+      onPlay={press('play')}
+      onPause={press('pause')}
+      onStop={press('stop')}
+      onCancel={press('cancel')}
+    />
+  );
+}

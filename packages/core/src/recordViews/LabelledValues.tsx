@@ -1,0 +1,30 @@
+import { LabelText, Text } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import type { TextKey } from '../translations/TextTable';
+import { useTranslator } from '../translations/useTranslator';
+import { checkNullString } from '../values/texts';
+
+type LabelledValue = [title: TextKey, value: string | null | undefined, iconName?: string];
+
+type LabelledValuesProps = {
+  /** In their order; those without a value are left out. */
+  rows: LabelledValue[];
+  /** Stands there when no row has a value. */
+  empty?: TextKey;
+};
+
+export function LabelledValues({ rows, empty }: LabelledValuesProps) {
+  const { t } = useTranslator();
+  const shownRows = rows.filter(([, value]) => !checkNullString(value));
+  if (shownRows.length === 0) return empty ? <Text>{t(empty)}</Text> : null;
+
+  return (
+    <View style={styles.rows}>
+      {shownRows.map(([title, value, iconName]) => (
+        <LabelText key={title} iconName={iconName} title={t(title)} value={value} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: 4 } });

@@ -1,0 +1,40 @@
+import { nothingToAsk } from '../server/nothingToAsk';
+import { createStandardFetch, type StandardFetchOptions } from '../server/RequestBuilder';
+import type { ServerReply } from '../server/RestResponse';
+import type { TextKey } from '../translations/TextTable';
+import type { ServerRecord } from '../values/records';
+import { createServerAction, type ServerAction } from './createServerAction';
+
+type FetchRow<IdName> = Omit<StandardFetchOptions, 'id'> & {
+  /** The argument that takes the record's id. */
+  idName: IdName;
+  /** Names the operation in the toast of a failure. */
+  action: TextKey;
+};
+
+type Asked<IdName extends string> = { [Name in IdName]?: number | null } & {
+  /** The record has just been changed: it comes first in the list that shows it. */
+  isWritten?: boolean;
+};
+
+/**
+ * The store action that reads one record, as a row. Without an id it is an empty success. `request`
+ * is the fetch itself, for those who want the reply only.
+ */
+export function createRecordFetch<Row = ServerRecord, const IdName extends string = string>(
+  type: string,
+  { action, idName, ...row }: FetchRow<IdName>,
+) {
+  const request = (asked: Asked<IdName>): Promise<ServerReply<Row>> | null => {
+    const id = asked[idName];
+    return id == null
+      ? nothingToAsk()
+      : createStandardFetch<Row>({ provider: 'model', ...row, id: id as number });
+  };
+  const run: ServerAction<Asked<IdName>, Row> = createServerAction<Asked<IdName>, Row>(type, {
+    fetchFunction: request,
+    action,
+    responseOptions: { isArrayResponse: false },
+  });
+  return Object.assign(run, { request, idName });
+}
