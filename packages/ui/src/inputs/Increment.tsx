@@ -92,7 +92,7 @@ export const Increment = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text as it was on entering
   useEffect(() => {
-    if (increment.isEditing && increment.isEntered()) {
+    if (increment.isEditing && increment.isUntouched()) {
       selectText(inputRef.current, increment.text ?? '');
     }
   }, [increment.isEditing]);

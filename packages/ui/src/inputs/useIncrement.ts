@@ -69,7 +69,7 @@ export const useIncrement = ({
     isEditing,
     canDecrease: minValue == null || current > minValue,
     canIncrease: maxValue == null || current < maxValue,
-    isEntered: () => isEntered.current,
+    isUntouched: () => isEntered.current && !isTyped.current,
     isPending: () => isEntered.current || isTyped.current,
 
     enter: () => {
