@@ -1,9 +1,10 @@
 import { Application, type Module } from '@yav/core';
+import { HelpDeskModule } from '@yav/helpdesk';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [StockModule];
+const MODULES: Module[] = [StockModule, HelpDeskModule];
 
 export function App() {
   return (

@@ -1,6 +1,7 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const packages = require('./build/packages.cjs');
 const copyIconSheet = require('../packages/ui/scripts/copyIconSheet.cjs');
 
 copyIconSheet();
@@ -10,7 +11,7 @@ const SOURCES = [
   './babel.config.js',
   './build/directImportsPlugin.cjs',
   '../packages/ui/scripts/iconMarkupPlugin.cjs',
-  ...['@yav/ui', '@yav/core', '@yav/stock'],
+  ...packages,
 ];
 
 const config = getDefaultConfig(__dirname);

@@ -3,8 +3,7 @@
 // defines Card, so that a screen's code brings only what the screen uses.
 const fs = require('node:fs');
 const path = require('node:path');
-
-const PACKAGES = ['@yav/ui', '@yav/core', '@yav/stock'];
+const packages = require('./packages.cjs');
 
 // One element to a file, under its name. In browsers they all stand in one file, a small one.
 const SVG = 'react-native-svg';
@@ -60,7 +59,7 @@ module.exports = ({ types }, { isPhone }) => ({
         importSvgElements(declaration, filename, types);
         return;
       }
-      if (importKind === 'type' || !PACKAGES.includes(source.value)) return;
+      if (importKind === 'type' || !packages.includes(source.value)) return;
 
       const files = readEntry(source.value);
       const isDirect = ({ imported }) => files.has(imported?.name);

@@ -157,7 +157,9 @@ export { Translator } from './languages/Translator';
 export { configI18n } from './translations/configI18n';
 export { getTranslations } from './translations/getTranslations';
 export { i18nProvider } from './translations/i18nProvider';
+// The build finds the file of what is named alone.
 export * from './translations/TextTable';
+export { uncheckedText } from './translations/TextTable';
 export { type TextTranslator, useTranslator } from './translations/useTranslator';
 
 // Storage
@@ -175,6 +177,7 @@ export { RecordScreen, RecordScrollView } from './screens/RecordScreen';
 export type { ScreenContext } from './screens/ScreenContext';
 // Only what is exported by a star can be extended by the modules.
 export * from './screens/ScreenParams';
+export { uncheckedScreen } from './screens/ScreenParams';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
 export { useReturnEffect } from './screens/useReturnEffect';
@@ -414,7 +417,14 @@ export { PrintTemplateSearchBar } from './printing/PrintTemplateSearchBar';
 export { createRecordPicker } from './searchLists/createRecordPicker';
 export { LinesCard, type LinesCardProps } from './searchLists/LinesCard';
 export type { FilterFieldProps, ListFilter } from './searchLists/ListFilter';
-export * from './searchLists/listFilters';
+export {
+  recordFilter,
+  recordsFilter,
+  rowChipsFilter,
+  selectionFilter,
+  switchFilter,
+  toggleFilter,
+} from './searchLists/listFilters';
 export { RecordLines } from './searchLists/RecordLines';
 export { type RecordCardProps, RecordList, type RecordListTable } from './searchLists/RecordList';
 export { RecordListScreen } from './searchLists/RecordListScreen';

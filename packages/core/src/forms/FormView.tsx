@@ -185,7 +185,7 @@ const KEYBOARD_OFFSET = { ios: 70, android: 100 };
 const styles = StyleSheet.create({
   actions: { width: '100%', alignItems: 'center' },
   fields: { width: '100%', alignItems: 'center' },
-  // The floating tools leave the last field free.
-  content: { paddingTop: 8, paddingBottom: 125 },
+  // The last field can be scrolled above the open tools.
+  content: { paddingTop: 8, paddingBottom: 250 },
   tools: { bottom: 20 },
 });

@@ -155,7 +155,7 @@ export const en = {
   Stopwatch_Status_Paused: 'Paused',
   Stopwatch_Status_Finished: 'Finished',
   Stopwatch_Status_Canceled: 'Canceled',
-  Stopwatch_TimerFormat: 'mm:ss',
+  Stopwatch_TimerFormat: 'HH:mm:ss',
 
   Base_Day_Sun: 'Sun',
   Base_Day_Mon: 'Mon',

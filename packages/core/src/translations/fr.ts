@@ -157,7 +157,7 @@ export const fr: Record<keyof typeof en, string> = {
   Stopwatch_Status_Paused: 'En pause',
   Stopwatch_Status_Finished: 'Terminé',
   Stopwatch_Status_Canceled: 'Annulé',
-  Stopwatch_TimerFormat: 'mm:ss',
+  Stopwatch_TimerFormat: 'HH:mm:ss',
 
   Base_Day_Sun: 'Dim.',
   Base_Day_Mon: 'Lun.',

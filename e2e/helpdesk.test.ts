@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { app, button, logIn, openAppForEachTest, press, seen } from './support/app.ts';
+
+const TICKET = 'com.zolvec.apps.helpdesk.db.Ticket';
+const [NEW, IN_PROGRESS, RESOLVED] = [1, 2, 3];
+const CARGO_BIKE = 2;
+const MINUTE = 60_000;
+
+openAppForEachTest(async () => {
+  await logIn();
+  await press('Menu');
+  await press('Helpdesk');
+  await press('My tickets');
+  await seen('Ticket n° T00001');
+});
+
+const open = (subject: string | RegExp) => app.page.getByText(subject).click();
+const statusOf = async (id: number) => (await app.control.record(TICKET, id)).ticketStatus;
+const shownTime = async () => {
+  const text = await app.page.getByText(/^\d\d:\d\d:\d\d$/).innerText();
+  const [hours, minutes, seconds] = text.split(':').map(Number);
+  return ((hours * 60 + minutes) * 60 + seconds) * 1000;
+};
+/** What the page does when its tab is shown again. */
+const returnToApp = () =>
+  app.page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('an agent works on a ticket with its clock, and resolves it', async () => {
+  const { page } = app;
+  assert.equal(await page.getByText('Ticket n° T00003').count(), 0);
+  await press('Low');
+  await seen('Ticket n° T00003');
+
+  await open(/Cargo bike/);
+  await press('Start');
+  await button('Pause').click();
+  await seen('Paused');
+  assert.equal(await statusOf(CARGO_BIKE), IN_PROGRESS);
+
+  await press('Start');
+  await page.clock.install();
+  await page.clock.fastForward(10 * MINUTE);
+  await returnToApp();
+  const time = await shownTime();
+  assert.ok(time >= 10 * MINUTE && time < 11 * MINUTE, `shown: ${time} ms`);
+
+  await press('Finish');
+  await seen('Resolved');
+  assert.equal(await statusOf(CARGO_BIKE), RESOLVED);
+});
+
+test('a refused press leaves clock and badge as the server has them', async () => {
+  const { page, control } = app;
+  await open(/Cargo bike/);
+  await button('Start').waitFor();
+  await control.addFault({ method: 'PUT', path: 'ws/yav/ticket', status: 500, message: 'Locked' });
+  await press('Start');
+  await page.getByText(/Locked/).waitFor();
+  await seen('Ready');
+  await seen('New');
+  assert.equal(await shownTime(), 0);
+  assert.equal(await statusOf(CARGO_BIKE), NEW);
+});
+
+test('a ticket for a customer who rings is written once, and kept until it is saved', async () => {
+  const { page, control } = app;
+  await press('Menu');
+  await press('Create ticket');
+  const subject = page.getByLabel('Subject');
+  await subject.fill('The bell is silent');
+  await page.getByPlaceholder('Project', { exact: true }).fill('fleet');
+  await page.getByText(/City fleet/).click();
+
+  const creation = { method: 'PUT', path: TICKET };
+  await control.addFault({ ...creation, status: 500, message: 'No more tickets' });
+  await press('Save');
+  await page.getByText(/No more tickets/).waitFor();
+  assert.equal(await subject.inputValue(), 'The bell is silent');
+
+  await control.addFault({ ...creation, delay: 800 });
+  await press('Save');
+  await button('Save').click({ force: true });
+  await page.waitForFunction(
+    () => document.querySelector<HTMLInputElement>('[aria-label="Subject"]')?.value === '',
+  );
+  const written = (await control.records(TICKET)).filter(({ subject }) => /silent/.test(subject));
+  assert.equal(written.length, 1);
+  assert.notEqual(written[0].customerPartner, null);
+  assert.equal(written[0].ticketStatus, NEW);
+});

@@ -1,0 +1,16 @@
+import { declareSelection, type TypeObject } from '@yav/core';
+import { MODEL } from './MODEL';
+
+export const helpdesk_typeObjects: TypeObject[] = [
+  {
+    modelName: MODEL.Ticket,
+    fields: {
+      prioritySelect: declareSelection(
+        ['Low', 1, 'Helpdesk_Priority_Low', 'successColor'],
+        ['Normal', 2, 'Helpdesk_Priority_Normal', 'priorityColor'],
+        ['High', 3, 'Helpdesk_Priority_High', 'cautionColor'],
+        ['Urgent', 4, 'Helpdesk_Priority_Urgent', 'importantColor'],
+      ),
+    },
+  },
+];

@@ -1,0 +1,29 @@
+import { FormIncrementInput } from '@yav/ui';
+import type { ComponentProps } from 'react';
+
+type ProgressFormInputProps = Pick<
+  ComponentProps<typeof FormIncrementInput>,
+  'title' | 'defaultValue' | 'onChange' | 'required' | 'style'
+> & { readonly?: boolean };
+
+const STEP = 10;
+
+const roundToStep = (percent: number) => Math.round(percent / STEP) * STEP;
+
+/** A percentage in steps of ten. One in between stays in the record until the user changes it. */
+export const ProgressFormInput = ({
+  defaultValue,
+  onChange,
+  readonly = false,
+  ...field
+}: ProgressFormInputProps) => (
+  <FormIncrementInput
+    {...field}
+    defaultValue={roundToStep(Number(defaultValue ?? 0))}
+    onChange={(percent) => onChange(roundToStep(percent))}
+    readOnly={readonly}
+    defaultFormatting={false}
+    stepSize={STEP}
+    maxValue={100}
+  />
+);
