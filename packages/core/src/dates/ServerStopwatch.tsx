@@ -22,6 +22,12 @@ type ServerStopwatchProps<Target> = Omit<
   write: (target: Target) => StoreAction;
 };
 
+/** Neither a status nor a time, in the room that the time will take. */
+const getNothingKnown = (timerFormat: string) => ({
+  status: 0,
+  timerFormat: timerFormat.replace(/[a-z]/gi, '-'),
+});
+
 /**
  * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
  * records are read, the stopwatch shows what they say, also after a refusal. Until then no other
@@ -39,7 +45,7 @@ export function ServerStopwatch<Target>({
   const dispatch = useDispatch();
   const { save, isSaving } = useSaveOnce((target: Target) => dispatch(write(target)));
   const isSettled = !isSaving && !isReading;
-  const [held, setHeld] = useState(() => ({ status, time: getTime() }));
+  const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
   useEffect(() => {
     if (isSettled) setHeld({ status, time: getTime() });
   }, [isSettled, status, getTime]);
@@ -53,8 +59,9 @@ export function ServerStopwatch<Target>({
     <Stopwatch
       hideCancel={targets.cancel === undefined}
       {...look}
-      status={held.status}
-      startTime={held.time}
+      {...(held
+        ? { status: held.status, startTime: held.time }
+        : getNothingKnown(look.timerFormat))}
       refreshKey={held}
       getTimerState={() => ({ status, time: getTime() })}
       disable={disable || !isSettled}

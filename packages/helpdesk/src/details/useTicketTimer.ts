@@ -1,5 +1,5 @@
 import { getOwnedList, useDispatch, useSelector } from '@yav/core';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { TicketRecord } from '../tickets/TicketRecord';
 import { TicketType, type TimerPeriod } from './TicketType';
 import { fetchTimerById, searchTimerHistoryById, timerReducer } from './timerSlice';
@@ -8,7 +8,9 @@ import { fetchTimerById, searchTimerHistoryById, timerReducer } from './timerSli
 export function useTicketTimer({ timerList }: TicketRecord) {
   const dispatch = useDispatch();
   const timerId = timerList?.[0]?.id;
+  const [askedList, setAskedList] = useState<TicketRecord['timerList']>();
   useEffect(() => {
+    setAskedList(timerList);
     if (timerList?.[0] === undefined) {
       dispatch(timerReducer.actions.clearTimer());
       return;
@@ -22,12 +24,13 @@ export function useTicketTimer({ timerList }: TicketRecord) {
   const history = useSelector((state) =>
     getOwnedList<TimerPeriod>(state.helpdesk_timer, 'timerHistory', timerId),
   );
+  const isLoading = useSelector(
+    ({ helpdesk_timer }) => helpdesk_timer.loadingTimer || helpdesk_timer.loadingTimerHistory,
+  );
   return {
     // The store may still hold the clock of another ticket.
     status: timerId !== undefined && timer?.id === timerId ? timer.statusSelect : undefined,
-    isReading: useSelector(
-      ({ helpdesk_timer }) => helpdesk_timer.loadingTimer || helpdesk_timer.loadingTimerHistory,
-    ),
+    isReading: isLoading || askedList !== timerList,
     getTime: useCallback(() => TicketType.getTotalDuration(history), [history]),
   };
 }

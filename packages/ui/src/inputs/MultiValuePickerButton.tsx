@@ -14,6 +14,8 @@ type ChosenItem = { title: string; color: Color | null };
 type MultiValuePickerButtonProps<Item extends ChosenItem> = {
   listItem?: Item[] | null;
   placeholder?: string;
+  /** Names the button while nothing is chosen. */
+  title?: string;
   onPress?: () => void;
   onPressItem?: (item: Item) => void;
   readonly?: boolean;
@@ -23,6 +25,7 @@ type MultiValuePickerButtonProps<Item extends ChosenItem> = {
 export const MultiValuePickerButton = <Item extends ChosenItem>({
   listItem,
   placeholder,
+  title = placeholder,
   onPress,
   onPressItem,
   readonly = false,
@@ -59,7 +62,12 @@ export const MultiValuePickerButton = <Item extends ChosenItem>({
   };
 
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={() => onPress?.()}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={listItem?.length ? undefined : title}
+      activeOpacity={0.9}
+      onPress={() => onPress?.()}
+    >
       <Card style={[styles.card, style]}>
         <View style={styles.chips}>
           {listItem?.length ? (

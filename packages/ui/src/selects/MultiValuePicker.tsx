@@ -68,6 +68,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
       <MultiValuePickerButton
         listItem={chosenItems}
         placeholder={placeholder}
+        title={checkNullString(title) ? placeholder : title}
         readonly={readonly}
         onPress={() => setIsOpen(!isOpen)}
         onPressItem={toggleItem}

@@ -1,0 +1,67 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderInApp } from '@yav/core/testing';
+import { HelpDeskModule } from '../helpDeskModule';
+import { TicketFormScreen } from './TicketFormScreen';
+
+const found = (...data: object[]) => ({ status: 0, data, total: data.length });
+const ticket = { id: 7, version: 3, subject: 'Brakes', progressSelect: 33 };
+const customer = { id: 5, fullName: 'Loire Bikes' };
+const contacts = [
+  { id: 51, fullName: 'Anna' },
+  { id: 52, fullName: 'Bruno' },
+];
+
+const open = (idTicket?: number) =>
+  renderInApp(<TicketFormScreen route={{ params: { idTicket } }} />, {
+    modules: [HelpDeskModule],
+    // Another drawer entry shows this one.
+    state: { ticket: { ticket: { id: 9, subject: 'Another ticket' } } },
+    server: {
+      'POST Ticket/7/fetch': () => found(ticket),
+      'POST Project/search': () =>
+        found({ id: 1, fullName: 'Fleet', clientPartner: customer, contactPartner: contacts[0] }),
+      'POST Partner/5/fetch': () => found({ ...customer, contactPartnerSet: contacts }),
+      'POST Ticket': () => found({ id: 7 }),
+      'PUT Ticket': () => found({ id: 10 }),
+    },
+  });
+
+/** Among the fields with a choice to clear. */
+const CONTACT = 2;
+
+const press = (name: string) => userEvent.press(screen.getByLabelText(name));
+
+test('edits the ticket that it was opened for, and leaves what nobody has changed', async () => {
+  const { requests, getRoute } = await open(7);
+  const subject = await screen.findByLabelText('Subject');
+  expect(subject.props.value).toBe('Brakes');
+  expect(screen.getByLabelText('Progress').props.value).toBe('30');
+
+  await fireEvent.changeText(subject, 'Brakes and bell');
+  await press('Save');
+  const update = requests.find(({ url }) => url.endsWith('helpdesk.db.Ticket'));
+  expect(update?.body.data).toMatchObject({
+    ...ticket,
+    subject: 'Brakes and bell',
+    duration: 0,
+  });
+  expect(getRoute()).toEqual({ name: 'TicketDetailsScreen', params: { idTicket: 7 } });
+});
+
+test('a project brings its customer and contact, and the contacts to choose from', async () => {
+  const { requests } = await open();
+  await fireEvent.changeText(await screen.findByLabelText('Subject'), 'Bell');
+  await fireEvent.changeText(screen.getByPlaceholderText('Project'), 'Fleet');
+  await screen.findByDisplayValue('Loire Bikes');
+  expect(screen.getByDisplayValue('Anna')).toBeTruthy();
+  await userEvent.press(screen.getAllByLabelText('Clear')[CONTACT]);
+  await fireEvent(screen.getByPlaceholderText('Customer contact'), 'focus');
+  await userEvent.press(await screen.findByText('Bruno'));
+  await press('Save');
+
+  const creation = requests.find(({ method }) => method === 'PUT');
+  expect(creation?.body.data).toMatchObject({
+    customerPartner: customer,
+    contactPartner: contacts[1],
+  });
+});
