@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
+import { app, logIn, openAppForEachTest, openMenu, press, scan, seen } from './support/app.ts';
 
 const MOVE = 'com.zolvec.apps.stock.db.StockMove';
 const FILE = 'com.zolvec.meta.db.MetaFile';
@@ -24,8 +24,7 @@ test('a photo of a scanned delivery reaches the server and comes back byte for b
     roles: [],
   });
   await logIn();
-  await press('Menu');
-  await press('Customer delivery');
+  await openMenu('Stock', 'Customer delivery');
   await seen('DEL00102');
   await scan('DEL00102');
   await press('Custom fields');

@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  scan,
+  seen,
+} from './support/app.ts';
 
 const MOVE = 'com.zolvec.apps.stock.db.StockMove';
 const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
@@ -8,8 +17,7 @@ const REALIZED = 3;
 
 openAppForEachTest(async () => {
   await logIn();
-  await press('Menu');
-  await press('Customer delivery');
+  await openMenu('Stock', 'Customer delivery');
   await seen('DEL00102');
 });
 
@@ -46,8 +54,7 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
   );
   assert.notEqual(picked[0].trackingNumber, null);
 
-  await press('Menu');
-  await press('Product');
+  await openMenu('Stock', 'Product');
   await seen('Available');
   await scan('FLANEUR-M');
   await seen('Length');
@@ -121,7 +128,7 @@ test('an added line is shown, and a delivery that its lines have changed can be 
   await scan('BEL-BRASS');
   await quantityField().fill('2');
   await press('Add');
-  await page.getByText('2', { exact: true }).waitFor();
+  await seen('2');
   await press('Realize');
   await page.getByText('Stock move successfully realized.').waitFor();
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, press, seen } from './support/app.ts';
+import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 
 const TICKET = 'com.zolvec.apps.helpdesk.db.Ticket';
 const [NEW, IN_PROGRESS, RESOLVED] = [1, 2, 3];
@@ -9,9 +9,7 @@ const MINUTE = 60_000;
 
 openAppForEachTest(async () => {
   await logIn();
-  await press('Menu');
-  await press('Helpdesk');
-  await press('My tickets');
+  await openMenu('Helpdesk', 'My tickets');
   await seen('Ticket n° T00001');
 });
 
@@ -70,8 +68,7 @@ test('a refused press leaves clock and badge as the server has them', async () =
 
 test('a ticket for a customer who rings is written once, and kept until it is saved', async () => {
   const { page, control } = app;
-  await press('Menu');
-  await press('Create ticket');
+  await openMenu('Helpdesk', 'Create ticket');
   const subject = page.getByLabel('Subject');
   await subject.fill('The bell is silent');
   await page.getByPlaceholder('Project', { exact: true }).fill('fleet');

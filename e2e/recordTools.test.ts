@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, press, seen } from './support/app.ts';
+import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 
 const MODEL = 'com.zolvec.apps.stock.db.StockMove';
 
 openAppForEachTest(async () => {
   await logIn();
-  await press('Menu');
-  await app.page.getByText('Customer delivery', { exact: true }).click();
+  await openMenu('Stock', 'Customer delivery');
   await app.page.getByText('DEL00101').click();
 });
 

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, press, scan, seen } from './support/app.ts';
+import { app, logIn, openAppForEachTest, openMenu, press, scan, seen } from './support/app.ts';
 
 const LINE = 'com.zolvec.apps.stock.db.StockMoveLine';
 
 openAppForEachTest(async () => {
   await logIn();
-  await press('Menu');
-  await press('Customer delivery');
+  await openMenu('Stock', 'Customer delivery');
   await seen('DEL00102');
 });
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, press, seen } from './support/app.ts';
+import { app, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 
 openAppForEachTest();
 
@@ -12,8 +12,7 @@ test('a new user finds the way in, around and out', async () => {
   await press('Login');
   await seen('Alice Martin');
 
-  await press('Menu');
-  await page.getByText('Warehouse figures').click();
+  await openMenu('Stock', 'Warehouse figures');
   await seen('Lines picked per day');
 
   await press('Menu');
@@ -38,8 +37,7 @@ test('a session that the server has ended leads back to the login, with one word
   await logIn();
   await seen('Alice Martin');
   await control.expireSessions();
-  await press('Menu');
-  await press('Product');
+  await openMenu('Stock', 'Product');
   await seen('User disconnected');
   await seen('Atelier');
   assert.equal(await page.getByText('User disconnected').count(), 1);
@@ -49,7 +47,9 @@ test('the next user of a phone sees nothing of the last, however slow the server
   const { page, control } = app;
   await logIn();
   await seen('Deliveries to prepare');
-  await page.getByText('Server page').waitFor({ state: 'attached' });
+  for (const name of ['Menu', 'Stock', 'Menu']) await press(name);
+  await seen('Server page');
+  await press('User');
   await control.addFault({ path: '/ws/', delay: 1500, times: null });
   await press('Log out');
 
@@ -64,14 +64,12 @@ test('the next user of a phone sees nothing of the last, however slow the server
 
 test('a list keeps its rows when the server goes away', async () => {
   await logIn();
-  await press('Menu');
-  await press('Customer delivery');
+  await openMenu('Stock', 'Customer delivery');
   await seen('DEL00101');
   await app.stopServer();
   await press('Menu');
   await press('User');
-  await press('Menu');
-  await press('Customer delivery');
+  await openMenu('Stock', 'Customer delivery');
   await seen('No internet connection');
   await seen('DEL00101');
 });

@@ -63,6 +63,17 @@ export const button = (name: string) => app.page.getByRole('button', { name, exa
 
 export const press = (name: string) => button(name).click();
 
+/** The modules whose first menu opens as soon as the module is picked. */
+const WITH_FIRST_SCREEN = ['Stock'];
+
+/** Goes to a menu of a module through the drawer. */
+export async function openMenu(module: string, menu: string) {
+  await press('Menu');
+  await press(module);
+  if (WITH_FIRST_SCREEN.includes(module)) await press('Menu');
+  await press(menu);
+}
+
 /** Waits until the text is there to be read. */
 export const seen = (text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();

@@ -43,8 +43,9 @@ export async function logIn({ page }: SlowPage, url: string) {
 export async function openDeliveries({ browser, appUrl }: Bench): Promise<SlowPage> {
   const slowPage = await browser.openSlowPage(appUrl);
   await logIn(slowPage, appUrl);
-  await findButton(slowPage.page, 'Menu').click();
-  await findButton(slowPage.page, 'Customer delivery').click();
+  for (const name of ['Menu', 'Stock', 'Menu', 'Customer delivery']) {
+    await findButton(slowPage.page, name).click();
+  }
   await slowPage.page.getByText('DEL00101').waitFor();
   return slowPage;
 }
