@@ -1,4 +1,4 @@
-import { FloatingButton, useThemeColor } from '@yav/ui';
+import { closeKeyboard, FloatingButton, useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
@@ -52,6 +52,8 @@ export function FloatingTools({
     if (action) onPressWrapper(action);
   };
   const confirmLoss = (onPress: () => void) => {
+    // A text editor that keeps the focus would keep its text, too.
+    closeKeyboard();
     if (isDirty) setPending({ visible: true, onPress });
     else onPress();
   };

@@ -20,7 +20,7 @@ type FormScreenProps<T> = Pick<
 > & {
   formKey: string;
   /** What the form offers; a creation only for a new record, an update only for a stored one. */
-  actions: FormScreenAction[];
+  actions: FormScreenAction<T>[];
   /** Where the store keeps the record, and which one it is; without an id the form creates one. */
   place?: RecordPlace<T | null | undefined>;
   id?: number | null;

@@ -9,9 +9,9 @@ import type { FormAction, FormActionContext } from './getActionConfig';
 type Leave = (navigation: Navigation, record: RecordData, result: any) => void;
 
 /** An action of a form, with the write that it stands for. The record is checked before. */
-export type FormScreenAction = FormAction & {
+export type FormScreenAction<T = any> = FormAction & {
   /** Gives the store action that writes the record. */
-  write?: (record: RecordData, storeState: StoreState) => any;
+  write?: (record: T, storeState: StoreState) => any;
   /** What follows a success; if absent, the screen closes. */
   after?: 'reset' | 'stay' | Leave;
 };

@@ -40,7 +40,7 @@ export function TicketFormScreen({ route }: ScreenProps<'TicketFormScreen'>) {
         {
           key: 'update-ticket',
           type: 'update',
-          write: (ticket) => updateTicket({ ticket: ticket as TicketRecord }),
+          write: (ticket) => updateTicket({ ticket }),
           after: (navigation, { id }) =>
             navigation.navigate('TicketDetailsScreen', { idTicket: id }),
         },
