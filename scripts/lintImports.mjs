@@ -16,7 +16,7 @@ const packages = {
   quality: ['ui', 'core'],
   intervention: ['ui', 'core', 'crm'],
   sale: ['ui', 'core', 'crm', 'stock'],
-  project: ['ui', 'core', 'crm', 'hr'],
+  project: ['ui', 'core', 'hr'],
 };
 
 /** The folders of the core, from the bottom up: each may use those before it. */
