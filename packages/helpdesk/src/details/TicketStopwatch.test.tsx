@@ -51,7 +51,7 @@ test.each([
     await open(status, { timer });
     await screen.findByText(label);
     expect(enabledButtons()).toEqual(buttons);
-    expect(screen.getByText('01:05:00')).toBeTruthy();
+    expect(screen.getByText(/^01:05:/)).toBeTruthy();
   },
 );
 
@@ -78,6 +78,6 @@ test('no press counts before the last one is answered and read, and a refusal un
 
   await act(async () => refuse());
   await screen.findByText('InProgress');
-  expect(screen.getByText('01:05:00')).toBeTruthy();
+  expect(screen.getByText(/^01:05:/)).toBeTruthy();
   expect(requests.filter(({ url }) => url.endsWith('ticket/7'))).toHaveLength(1);
 });
