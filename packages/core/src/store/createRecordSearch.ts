@@ -16,8 +16,11 @@ type SearchRow<Search> = Omit<
 > & {
   /** Names the operation in the toast of a failure. */
   action: TextKey;
-  /** What limits the search beside the typed text, which counts in the fields of `fieldKey`. */
-  getCriteria?: (search: Search) => Criteria;
+  /**
+   * What limits the search beside the typed text, which counts in the fields of `fieldKey`. Null
+   * where nothing can match, or nobody may be asked for: the search is then an empty success.
+   */
+  getCriteria?: (search: Search) => Criteria | null;
   /**
    * For what belongs to a record: the argument with its id, and the field that holds it, as in
    * `{ orderId: 'saleOrder.id' }`. Without an id the search is an empty success.
@@ -26,6 +29,13 @@ type SearchRow<Search> = Omit<
   getDomain?: (search: Search) => Pick<StandardSearchOptions, 'domain' | 'domainContext'>;
   /** All records in one answer, by id and without a typed text: statuses, types, categories. */
   isWhole?: boolean;
+  /** The result tells the number of all rows beside them: for a slice's `total`. */
+  hasTotal?: boolean;
+};
+
+type SearchAction<Row, Search, Result> = ServerAction<Search & Paging, Result> & {
+  request: (search: Search & Paging) => Promise<ServerReply<Row>> | null;
+  ownerName: string | undefined;
 };
 
 const WHOLE = { sortKey: undefined, numberElementsByPage: null };
@@ -36,12 +46,21 @@ const WHOLE = { sortKey: undefined, numberElementsByPage: null };
  */
 export function createRecordSearch<Row = ServerRecord, Search extends object = object>(
   type: string,
-  { action, getCriteria, getDomain, isWhole, owner, ...row }: SearchRow<Search>,
+  row: SearchRow<Search> & { hasTotal: true },
+): SearchAction<Row, Search, { total: number; data: Row[] }>;
+export function createRecordSearch<Row = ServerRecord, Search extends object = object>(
+  type: string,
+  row: SearchRow<Search> & { hasTotal?: false },
+): SearchAction<Row, Search, Row[]>;
+export function createRecordSearch<Row, Search extends object>(
+  type: string,
+  { action, getCriteria, getDomain, isWhole, hasTotal, owner, ...row }: SearchRow<Search>,
 ) {
   const [ownerName, ownerField = ''] = Object.entries<string | undefined>(owner ?? {})[0] ?? [];
   const request = (search: Search & Paging): Promise<ServerReply<Row>> | null => {
     const ownerId = ownerName && search[ownerName as keyof Search];
-    if (ownerName && ownerId == null) return nothingToAsk();
+    const criteria = getCriteria ? getCriteria(search) : [];
+    if (criteria === null || (ownerName && ownerId == null)) return nothingToAsk();
     return createStandardSearch<Row>({
       sortKey: row.fieldKey,
       provider: 'model',
@@ -50,15 +69,16 @@ export function createRecordSearch<Row = ServerRecord, Search extends object = o
       ...getDomain?.(search),
       criteria: [
         ...getEqualityCriteria({ [ownerField]: ownerId }),
-        ...(getCriteria?.(search) ?? []),
+        ...criteria,
         ...(isWhole ? [] : [getSearchCriterias(row.fieldKey, search.searchValue)]),
       ],
       page: search.page ?? 0,
     });
   };
-  const run: ServerAction<Search & Paging, Row[]> = createServerAction<Search & Paging, Row[]>(
-    type,
-    { fetchFunction: request, action, responseOptions: { isArrayResponse: true } },
-  );
+  const run = createServerAction<Search & Paging>(type, {
+    fetchFunction: request,
+    action,
+    responseOptions: { isArrayResponse: true, resturnTotalWithData: hasTotal },
+  });
   return Object.assign(run, { request, ownerName });
 }

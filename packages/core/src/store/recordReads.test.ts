@@ -62,3 +62,22 @@ test('a whole list comes in one answer, and shows a record that was written firs
   expect(fetch).toHaveBeenCalledTimes(2);
   expect(getState().line).toBeNull();
 });
+
+test('a search that can match nothing is not sent, one with a total gives it beside the rows', async () => {
+  const searchReports = createRecordSearch<{ id: number }, { ids: number[] }>('lines/reports', {
+    ...line,
+    hasTotal: true,
+    getCriteria: ({ ids }) =>
+      ids.length > 0 ? [{ fieldName: 'id', operator: 'in', value: ids }] : null,
+  });
+  const table = { lists: { reports: { action: searchReports, total: 'reportCount' } } } as const;
+  const { dispatch, getState } = configureStore({ reducer: createServerSlice('lines', table) });
+
+  search.mockResolvedValueOnce({ data: { data: [{ id: 1 }], total: 12 } } as any);
+  await dispatch(searchReports({ ids: [1] }));
+  expect(getState()).toMatchObject({ reports: [{ id: 1 }], reportCount: 12 });
+
+  await dispatch(searchReports({ ids: [] }));
+  expect(search).toHaveBeenCalledTimes(1);
+  expect(getState()).toMatchObject({ reports: [], reportCount: 0 });
+});
