@@ -1,0 +1,1 @@
+export { CrmModule } from './crmModule';

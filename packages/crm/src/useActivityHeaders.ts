@@ -1,0 +1,2 @@
+/** The header tools of leads, opportunities, catalogs, tours and events. */
+export function useActivityHeaders() {}

@@ -1,0 +1,2 @@
+/** The header tools of prospects, clients and contacts. */
+export function usePartnerHeaders() {}
