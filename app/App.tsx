@@ -1,10 +1,11 @@
 import { Application, type Module } from '@yav/core';
 import { HelpDeskModule } from '@yav/helpdesk';
+import { HrModule } from '@yav/hr';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [StockModule, HelpDeskModule];
+const MODULES: Module[] = [StockModule, HelpDeskModule, HrModule];
 
 export function App() {
   return (

@@ -1,0 +1,91 @@
+import { type ObjectFieldSchema, schemaContructor } from '@yav/core';
+
+const { array, boolean, number, object, string, subObject } = schemaContructor;
+
+const named = object({ fullName: string(), name: string() });
+
+/** What the searches and fetches of each field key ask the server for. */
+export const hr_modelAPI: Record<string, ObjectFieldSchema> = {
+  hr_currency: object({ name: string(), symbol: string(), code: string() }),
+  hr_expense: object({
+    fullName: string(),
+    statusSelect: number(),
+    expenseSeq: string(),
+    period: subObject('code'),
+    inTaxTotal: string(),
+    groundForRefusal: string(),
+    employee: subObject('name', { managerUser: subObject() }),
+    kilometricExpenseLineList: array().of(subObject()),
+    generalExpenseLineList: array().of(subObject()),
+  }),
+  hr_expenseDraft: object({ fullName: string(), expenseSeq: string() }),
+  hr_expenseLines: object({
+    expense: subObject('expenseSeq'),
+    expenseDate: string(),
+    fromCity: string(),
+    toCity: string(),
+    project: subObject(),
+    projectTask: subObject(),
+    totalAmount: string(),
+    expenseProduct: subObject('name', { blockExpenseTax: boolean() }),
+    kilometricTypeSelect: number(),
+    justificationMetaFile: subObject(),
+    comments: string(),
+    kilometricAllowParam: subObject(),
+    distance: number(),
+    totalTax: string(),
+    toInvoice: boolean(),
+    currency: subObject('symbol'),
+  }),
+  hr_expenseType: object({ name: string(), fullName: string(), blockExpenseTax: boolean() }),
+  hr_kilomectricAllowParam: object({ name: string(), code: string() }),
+  hr_manufOrder: object({ manufOrderSeq: string() }),
+  hr_operationOrder: object({ name: string() }),
+  hr_project: named,
+  hr_projectTask: named.concat(object({ product: subObject('fullName'), project: subObject() })),
+  hr_product: named,
+  hr_timer: object({
+    statusSelect: number(),
+    project: subObject('name'),
+    projectTask: subObject('name'),
+    product: subObject('name'),
+    comments: string(),
+    startDateTime: string(),
+    timerStartDateT: string(),
+    duration: number(),
+    updatedDuration: number(),
+  }),
+  hr_timesheet: object({
+    statusSelect: number(),
+    isCompleted: boolean(),
+    fromDate: string(),
+    toDate: string(),
+    company: subObject('name'),
+    periodTotal: number(),
+    timeLoggingPreferenceSelect: string(),
+    employee: subObject('name', { managerUser: subObject() }),
+    groundForRefusal: string(),
+  }),
+  hr_timesheetLine: object({
+    project: subObject('name'),
+    projectTask: subObject('name'),
+    manufOrder: subObject('name'),
+    operationOrder: subObject('name'),
+    product: subObject('name'),
+    comments: string(),
+    date: string(),
+    duration: number(),
+    hoursDuration: number(),
+    toInvoice: boolean(),
+    timer: subObject(),
+  }),
+  // More fields of the logged user.
+  auth_user: object({
+    employee: subObject(undefined, {
+      hrManager: boolean(),
+      employeeVehicleList: array().of(subObject()),
+      product: subObject('name'),
+      timesheetImputationSelect: number(),
+    }),
+  }),
+};

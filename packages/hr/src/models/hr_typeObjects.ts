@@ -1,0 +1,55 @@
+import { declareSelection, type TypeObject } from '@yav/core';
+import { MODEL } from './MODEL';
+
+export const hr_typeObjects: TypeObject[] = [
+  {
+    modelName: MODEL.Expense,
+    fields: {
+      statusSelect: declareSelection(
+        ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
+        ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
+        ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
+        ['Reimbursed', 4, 'Hr_Status_Reimbursed', 'priorityColor'],
+        ['Refused', 5, 'Hr_Status_Refused', 'importantColor'],
+        ['Canceled', 6, 'Hr_Status_Canceled', 'plannedColor'],
+      ),
+    },
+  },
+  {
+    modelName: MODEL.ExpenseLine,
+    fields: {
+      kilometricTypeSelect: declareSelection(
+        ['OneWay', 1, 'Hr_KilomectricTypeSelect_OneWay'],
+        ['RoundTrip', 2, 'Hr_KilomectricTypeSelect_RoundTrip'],
+      ),
+    },
+  },
+  {
+    modelName: MODEL.Timer,
+    specificKey: 'Timer',
+    fields: {
+      statusSelect: declareSelection(
+        ['Draft', 1, undefined, 'secondaryColor'],
+        ['Start', 2, undefined, 'progressColor'],
+        ['Pause', 3, undefined, 'cautionColor'],
+        ['Stop', 4, undefined, 'successColor'],
+      ),
+    },
+  },
+  {
+    modelName: MODEL.Timesheet,
+    fields: {
+      statusSelect: declareSelection(
+        ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
+        ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
+        ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
+        ['Refused', 4, 'Hr_Status_Refused', 'importantColor'],
+        ['Canceled', 5, 'Hr_Status_Canceled', 'plannedColor'],
+      ),
+    },
+  },
+  {
+    modelName: MODEL.Employee,
+    fields: { timesheetImputationSelect: declareSelection(['Project', 1], ['ManufOrder', 2]) },
+  },
+];
