@@ -45,7 +45,7 @@ export {
 } from './store/generateInifiniteScrollCases';
 export { generateRecordCases } from './store/generateRecordCases';
 export { getNewestRecord } from './store/getNewestRecord';
-export { getOwnedList } from './store/getOwnedList';
+export { getOwnedList, getOwnedValue, getOwnerId } from './store/getOwnedList';
 export { getSlice } from './store/getSlice';
 export type { ListPlace, RecordPlace } from './store/places';
 export type * from './store/StoreState';

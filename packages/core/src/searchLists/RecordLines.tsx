@@ -44,7 +44,13 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   // A record read anew brings its lines anew.
   const searchLines = useCallback(
     ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
-      dispatch(place.search({ [place.owner ?? 'id']: owner.id, searchValue, page })),
+      dispatch(
+        place.search({
+          [(place.owner as string | undefined) ?? 'id']: owner.id,
+          searchValue,
+          page,
+        }),
+      ),
     [dispatch, place, owner],
   );
 

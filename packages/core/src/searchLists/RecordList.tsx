@@ -2,6 +2,7 @@ import type { ScrollListAction } from '@yav/ui';
 import { type ComponentType, type ReactNode, useCallback, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { RecordOpening } from '../screens/ScreenParams';
+import { getOwnerId } from '../store/getOwnedList';
 import type { ListPlace } from '../store/places';
 import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
@@ -74,15 +75,16 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
 }: RecordListProps<T, Owner>) {
   const { place, Card, filters = NO_FILTERS, useRows = keepRows } = table;
   const { t } = useTranslator();
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(place, owner?.id);
-  const completeRows = useRows(rows, owner as Owner);
   const { openRecord, openFound, openings } = useListOpening(table, owner as Owner);
   const { search: chosen, chooseRows, rowChoice, fields } = useListFilters<T>(filters, owner);
   const asked = useSameData({
     ...search,
     ...chosen,
-    ...(place.owner && { [place.owner]: owner?.id }),
+    ...(typeof place.owner === 'string' && { [place.owner]: owner?.id }),
   });
+  const ownerId = place.owner && getOwnerId(asked, place.owner);
+  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(place, ownerId);
+  const completeRows = useRows(rows, owner as Owner);
 
   const shownRows = useMemo(() => chooseRows(completeRows), [chooseRows, completeRows]);
   const renderCard = useCallback(

@@ -9,7 +9,7 @@ import {
 import { hasFailed } from './createServerAction';
 import { generateInifiniteScrollCases, morePagesOf } from './generateInifiniteScrollCases';
 import { generateRecordCases } from './generateRecordCases';
-import type { ListOwners } from './getOwnedList';
+import { getOwnerId, type ListOwners } from './getOwnedList';
 import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 import type { ListPlace, RecordPlace, RowOf, ValueOf } from './places';
 import { putFirst } from './putFirst';
@@ -20,7 +20,7 @@ type Owned = {
   /**
    * For what belongs to a record: the argument of the action that names the record, or all of them
    * where it takes several. A search with an `owner` of its own (`createRecordSearch`) tells it. The field is emptied as soon as another record's content is asked for.
-   * A list with one such argument is read with `getOwnedList`.
+   * What has an owner is read with `getOwnedList`, or `getOwnedValue` for a single value.
    */
   owner?: string | readonly string[];
 };
@@ -178,11 +178,6 @@ function getInitialState({ lists, records }: SliceTable): SliceState {
 const getOwner = ({ action, owner }: { action: unknown } & Owned): Owned['owner'] =>
   owner ?? (asList(action)[0] as { ownerName?: string }).ownerName;
 
-const getOwnerId = (argument: any, owner: string | readonly string[]) =>
-  typeof owner === 'string'
-    ? (argument?.[owner] ?? null)
-    : JSON.stringify(owner.map((name) => argument?.[name]));
-
 /** `emptyFields`: the owned field first, then what goes with it. */
 function keepOwner(
   builder: Builder,
@@ -268,7 +263,7 @@ function getPlaces(storeKey: string, { lists, records }: SliceTable) {
       storeKey,
       ...withFlagNames(field, entry),
       search: asList(entry.action)[0] as any,
-      owner: typeof owner === 'string' ? owner : undefined,
+      owner,
     };
   }
   for (const [record, { action, loading, idName, ...lists }] of entriesOf(records)) {

@@ -1,17 +1,25 @@
-/** For each list of a slice whose rows belong to a record: the id of that record. */
+/** For each field of a slice whose content belongs to a record: the id of that record. */
 export type ListOwners = { listOwners?: Record<string, number | string | null> };
 
 const NO_ROWS: any[] = [];
 
+/** What `owner` names of a search's argument: an id, or a text that stands for several values. */
+export const getOwnerId = (argument: any, owner: string | readonly string[]) =>
+  typeof owner === 'string'
+    ? (argument?.[owner] ?? null)
+    : JSON.stringify(owner.map((name) => argument?.[name]));
+
 /**
- * The rows of a slice's list that belong to the given record: none while the slice still holds
- * those of another record, which must not be shown (or changed) in its place.
+ * What a slice holds for the given owner, if it does. What it holds for another one must not be
+ * shown (or changed) in its place.
  */
-export function getOwnedList<Row = any>(
+export const getOwnedValue = <Value = any>(
   sliceState: (ListOwners & Record<string, any>) | undefined,
-  list: string,
+  field: string,
   ownerId: number | string | null | undefined,
-): Row[] {
-  const isOwner = ownerId != null && sliceState?.listOwners?.[list] === ownerId;
-  return isOwner ? (sliceState?.[list] ?? NO_ROWS) : NO_ROWS;
-}
+): Value | undefined =>
+  ownerId != null && sliceState?.listOwners?.[field] === ownerId ? sliceState[field] : undefined;
+
+/** The rows of a slice's list that belong to the given record: none while there are others. */
+export const getOwnedList = <Row = any>(...owned: Parameters<typeof getOwnedValue>): Row[] =>
+  getOwnedValue<Row[]>(...owned) ?? NO_ROWS;

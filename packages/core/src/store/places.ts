@@ -36,8 +36,8 @@ export type ListPlace<Row = any> = {
   isListEnd: string;
   total?: string;
   search: (argument: any) => any;
-  /** The argument of the search that names the record to which the rows belong. */
-  owner?: string;
+  /** The argument of the search that names the record to which the rows belong, or several. */
+  owner?: string | readonly string[];
   /** Tells the compiler what the rows are; never there. */
   readonly row?: Row;
 };
