@@ -3,6 +3,7 @@ import {
   type ActionCreatorWithPayload,
   type ActionReducerMapBuilder,
   createSlice,
+  isAnyOf,
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit';
@@ -73,6 +74,13 @@ type PlainChange = (state: any, payload: any) => Record<string, unknown>;
 export type SliceTable = {
   lists?: Entries<PagedList>;
   records?: Entries<HeldRecord>;
+  /** Fields that only `actions` set, with what they hold at first: `null as Project | null`. */
+  values?: { readonly [field: string]: unknown };
+  /**
+   * How often one of the actions has ended, whatever came of it: the `occasion` for a list to read
+   * again what these writes change.
+   */
+  counts?: { readonly [field: string]: readonly ServerAction[] };
   /**
    * What the app itself changes: each gives the fields that it sets. Reads that were under way no
    * longer fill them.
@@ -94,6 +102,9 @@ type ActionOf<Entry> = Entry extends { action: infer Action } ? EntryOf<Action> 
 
 type ListsOf<Table> = Table extends { lists: infer Lists } ? Lists : object;
 type RecordsOf<Table> = Table extends { records: infer Records } ? Records : object;
+type ValuesOf<Table> = Table extends { values: infer Values } ? Values : object;
+
+type CountsOf<Table> = Table extends { counts: infer Counts } ? Counts : object;
 
 type FlagsOf<Table> =
   | NamesOf<ListsOf<Table>, 'loading', 'loading'>
@@ -106,7 +117,9 @@ export type ServerState<Table> = {
   [Field in keyof ListsOf<Table>]: RowOf<ActionOf<EntryOf<ListsOf<Table>[Field]>>>[];
 } & { [Field in keyof RecordsOf<Table>]: ValueOf<ActionOf<EntryOf<RecordsOf<Table>[Field]>>> } & {
   [Flag in FlagsOf<Table>]: boolean;
-} & { [Total in NamesOf<ListsOf<Table>, 'total'>]: number } & ListOwners;
+} & { [Total in NamesOf<ListsOf<Table>, 'total'>]: number } & {
+  [Field in keyof ValuesOf<Table>]: ValuesOf<Table>[Field];
+} & { [Field in keyof CountsOf<Table>]: number } & ListOwners;
 
 type PlacesOf<Table> = {
   readonly [Field in keyof ListsOf<Table>]: ListPlace<
@@ -160,8 +173,9 @@ const withFlagNames = (list: string, { loading, moreLoading, isListEnd, total }:
   total,
 });
 
-function getInitialState({ lists, records }: SliceTable): SliceState {
-  const state: SliceState = {};
+function getInitialState({ lists, records, values, counts = {} }: SliceTable): SliceState {
+  const state: SliceState = { ...values };
+  for (const field of Object.keys(counts)) state[field] = 0;
   for (const [list, entry] of entriesOf(lists)) {
     const { loading, moreLoading, isListEnd, total } = withFlagNames(list, entry);
     Object.assign(state, { [loading]: false, [moreLoading]: false, [isListEnd]: false });
@@ -314,6 +328,11 @@ export function createServerSlice<const Key extends string, const Table extends 
         }
       }
       for (const [record, held] of records) completeRecord(builder, record, held);
+      for (const [field, actions] of Object.entries(table.counts ?? {})) {
+        builder.addMatcher(isAnyOf(...actions.map(({ fulfilled }) => fulfilled)), (state) => {
+          state[field] += 1;
+        });
+      }
     },
   });
   return Object.assign(reducer, { storeKey, places: getPlaces(storeKey, table), actions }) as any;
