@@ -1,5 +1,6 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
 import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
@@ -24,6 +25,14 @@ type RecordLinesProps<T extends ServerRecord, Owner> = {
 const keepRows = <T,>(rows: T[]) => rows;
 const displayNothing = () => '';
 
+/** As it was when the screen was last in front. */
+function useValueInFront<T>(value: T): T {
+  const isFocused = useIsFocused();
+  const [shown, setShown] = useState(value);
+  if (isFocused && shown !== value) setShown(value);
+  return isFocused ? value : shown;
+}
+
 /** The lines of a record on its details: the next one, their number, and a search that opens. */
 export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>({
   table,
@@ -41,17 +50,19 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const lines = useRows(rows, owner);
   const { openRecord, openFound } = useListOpening(table, owner);
 
-  // A record read anew brings its lines anew.
+  // A record read anew brings its lines anew; not below the list of them all, which has a search and
+  // a place of its own.
+  const readOwner = useValueInFront(owner);
   const searchLines = useCallback(
     ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
       dispatch(
         place.search({
-          [(place.owner as string | undefined) ?? 'id']: owner.id,
+          [(place.owner as string | undefined) ?? 'id']: readOwner.id,
           searchValue,
           page,
         }),
       ),
-    [dispatch, place, owner],
+    [dispatch, place, readOwner],
   );
 
   return (

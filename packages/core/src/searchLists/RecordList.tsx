@@ -53,6 +53,11 @@ export type RecordListProps<T extends ServerRecord, Owner> = {
   search?: object;
   /** The record to which the list belongs. */
   owner?: Owner;
+  /**
+   * Another one (by identity) reads the list again, with its search, filters and place: the owner
+   * as the store holds it, where its rows change by what the screen itself writes.
+   */
+  occasion?: unknown;
   /** Above the search bar, always there. */
   header?: ReactNode;
   /** Buttons above the first record. */
@@ -69,6 +74,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   table,
   search,
   owner,
+  occasion,
   header,
   actions,
   children,
@@ -121,6 +127,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       sliceFunction={place.search}
       sliceFunctionData={asked}
       rowChoice={rowChoice}
+      occasion={occasion}
       hasSearch={table.placeholder !== undefined}
       isHideableSearch={table.foldsSearch}
       searchPlaceholder={table.placeholder && t(table.placeholder)}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
+import { useState } from 'react';
 import type { Module } from '../modules/Module';
 import { uncheckedScreen } from '../screens/ScreenParams';
 import { createRecordSearch } from '../store/createRecordSearch';
@@ -166,6 +167,25 @@ test('chips for loaded rows ask for further pages until one of them shows', asyn
   expect(await screen.findAllByText('Done')).toHaveLength(2);
   const lineSearches = requests.filter(({ url }) => url.includes('Line'));
   expect(lineSearches.map(({ body }) => body.offset)).toEqual([0, 10, 20]);
+});
+
+function OrdersAfterWrites() {
+  const [writes, setWrites] = useState(0);
+  return (
+    <>
+      <Text onPress={() => setWrites(writes + 1)}>Split</Text>
+      <RecordListScreen table={ORDERS} occasion={writes} />
+    </>
+  );
+}
+
+test('what happened to its rows reads a list again, for the text that is in its search', async () => {
+  await renderInApp(<OrdersAfterWrites />, { modules, server });
+  await fireEvent.changeText(await screen.findByPlaceholderText('Reference'), 'SO');
+  await screen.findByText('SO1');
+  search.mockClear();
+  await fireEvent.press(screen.getByText('Split'));
+  expect(search.mock.calls).toEqual([[expect.objectContaining({ searchValue: 'SO', page: 0 })]]);
 });
 
 test('two lists share a screen, each with its own filters', async () => {

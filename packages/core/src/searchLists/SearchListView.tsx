@@ -13,6 +13,8 @@ export type SearchViewProps<T> = SearchBarProps<T> &
     sliceFunction: SliceFunction;
     /** The screen's filters. Another record reloads the list: build one for each change only. */
     sliceFunctionData?: object;
+    /** Another one reads the list again, with its search, filters and place. */
+    occasion?: unknown;
     /** What chooses among the loaded rows: another choice (by identity) starts at the first row. */
     rowChoice?: unknown;
   };
@@ -51,6 +53,7 @@ export function SearchView<T extends object>({
   moreLoading,
   isListEnd,
   rowChoice,
+  occasion,
   ...header
 }: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
   const { t } = useTranslator();
@@ -58,6 +61,7 @@ export function SearchView<T extends object>({
   const { fetchSearch, fetchPage, hasFailed, question, isReadingAgain } = useListRequests({
     sliceFunction,
     getFilters,
+    occasion,
   });
   const rows = useRowsToShow(header.list, isReadingAgain);
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.

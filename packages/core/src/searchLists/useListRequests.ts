@@ -28,7 +28,11 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
 export function useListRequests({
   sliceFunction,
   getFilters,
-}: Pick<Search, 'sliceFunction' | 'getFilters'>) {
+  occasion,
+}: Pick<Search, 'sliceFunction' | 'getFilters'> & {
+  /** Another one reads the list again: what it shows may have changed. */
+  occasion?: unknown;
+}) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [searchValue, setSearchValue] = useState<string | null>(null);
@@ -40,6 +44,7 @@ export function useListRequests({
   const [isReadingAgain, setIsReadingAgain] = useState(false);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
+  const readFor = useRef(occasion);
 
   // Before the effects of the bar and the list below, which ask for pages.
   useLayoutEffect(() => {
@@ -111,8 +116,10 @@ export function useListRequests({
     const isReturn = asked.current === null && isSameSearch(left.current, search);
     if (isReturn && pages.current > 1) fetchAgain(pages.current);
     else if (!isSameSearch(asked.current, search)) fetchPage(0);
+    else if (readFor.current !== occasion) fetchAgain(Math.max(pages.current, 1));
+    readFor.current = occasion;
     isOpening.current = false;
-  }, [isFocused, sliceFunction, getFilters, searchValue, fetchPage, fetchAgain]);
+  }, [isFocused, sliceFunction, getFilters, searchValue, occasion, fetchPage, fetchAgain]);
 
   /** Another object for each other question. */
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the question.
