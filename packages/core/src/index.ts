@@ -180,6 +180,8 @@ export * from './screens/ScreenParams';
 export { uncheckedScreen } from './screens/ScreenParams';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
+export { useRecordsOf } from './screens/useRecordsOf';
+export { useReferredRecords } from './screens/useReferredRecords';
 export { useReturnEffect } from './screens/useReturnEffect';
 export { GlobalToolBox } from './toolbox/GlobalToolBox';
 export { useActiveScreen } from './toolbox/useActiveScreen';
@@ -409,6 +411,7 @@ export { EditButton } from './recordViews/EditButton';
 export { FoldedCards } from './recordViews/FoldedCards';
 export { LabelledValues } from './recordViews/LabelledValues';
 export { RecordSummary } from './recordViews/RecordSummary';
+export { ShownRecordsView } from './recordViews/ShownRecordsView';
 export { StatusCard, type StatusCardProps } from './recordViews/StatusCard';
 
 // Search lists

@@ -1,0 +1,30 @@
+import { EditableInput } from '@yav/ui';
+import { type ComponentProps, useState } from 'react';
+import { isDone } from '../store/createServerAction';
+import { type StoreAction, useDispatch } from '../store/useDispatch';
+
+type SavedInputProps = Pick<
+  ComponentProps<typeof EditableInput>,
+  'placeholder' | 'multiline' | 'numberOfLines'
+> & {
+  /** What the record holds. */
+  value?: string | null;
+  /** Gives the store action that writes the text, and completes when the record is read again. */
+  write: (text: string) => StoreAction;
+};
+
+/**
+ * A text of a record that is written by itself, with the check icon. One that the server refuses
+ * stays in the field. A field for another record needs another `key`.
+ */
+export function SavedInput({ value, write, ...input }: SavedInputProps) {
+  const dispatch = useDispatch();
+  const [unsavedText, setUnsavedText] = useState<string | null>(null);
+
+  const save = async (text: string) => {
+    setUnsavedText(text);
+    if (isDone(await dispatch(write(text)))) setUnsavedText(null);
+  };
+
+  return <EditableInput {...input} defaultValue={unsavedText ?? value} onValidate={save} />;
+}

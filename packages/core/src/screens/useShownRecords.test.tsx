@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useShownRecords } from './useShownRecords';
+
+let mockIsFocused = true;
+jest.mock('./useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+
+type Props = { source: object | null; held?: number[] };
+
+const done = { meta: { outcome: 'done' } };
+const refused = { meta: { outcome: 'refused' } };
+
+const open = (props: Props, read: () => unknown) =>
+  renderHook(({ source, held }: Props) => useShownRecords(source, held, read), {
+    initialProps: props,
+  });
+
+test('reads for its record, for a newer one, after another one and on return', async () => {
+  const read = jest.fn(async () => done);
+  const client = { id: 1 };
+  const screen = await open({ source: client }, read);
+  await screen.rerender({ source: client, held: [7] });
+  expect(screen.result.current).toMatchObject({ rows: [7], isLoading: false });
+  expect(read).toHaveBeenCalledTimes(1);
+
+  const newer = { id: 1 };
+  await screen.rerender({ source: newer, held: [7] });
+  expect(read).toHaveBeenCalledTimes(2);
+  await screen.rerender({ source: newer });
+  expect(screen.result.current.rows).toEqual([]);
+  expect(read).toHaveBeenCalledTimes(3);
+
+  mockIsFocused = false;
+  await screen.rerender({ source: newer, held: [7] });
+  mockIsFocused = true;
+  await screen.rerender({ source: newer, held: [7] });
+  expect(read).toHaveBeenCalledTimes(4);
+});
+
+test('tells what is not there yet from what could not be read, and asks once', async () => {
+  let answer = (_: unknown) => {};
+  const read = jest.fn(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const client = { id: 1 };
+  const screen = await open({ source: client }, read);
+  await screen.rerender({ source: client, held: [] });
+  expect(screen.result.current).toMatchObject({ isLoading: true, hasFailed: false });
+  await act(async () => answer(refused));
+  expect(screen.result.current).toMatchObject({ isLoading: false, hasFailed: true });
+  expect(read).toHaveBeenCalledTimes(1);
+});

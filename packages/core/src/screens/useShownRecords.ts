@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { hasFailed } from '../store/createServerAction';
+import { useIsFocused } from './useIsFocused';
+
+/** What the screen shows beside its record: the rows, and how far their read is. */
+export type ShownRecords<Row> = {
+  rows: Row[];
+  isLoading: boolean;
+  /** The last read failed, and there is nothing to show. */
+  hasFailed: boolean;
+  refresh: () => void;
+};
+
+type Answer = { source: unknown; hasFailed: boolean };
+
+const NO_ROWS: never[] = [];
+
+/**
+ * Reads what goes with `source`: when it appears, when it is read anew (another object), when the
+ * user comes back, and when the screen in front finds that another one's is held in its place. A failed
+ * read is not repeated by itself. `held` is undefined while the store holds another one's rows.
+ */
+export function useShownRecords<Row>(
+  source: object | null | undefined,
+  held: Row[] | undefined,
+  read: () => unknown,
+): ShownRecords<Row> {
+  const isFocused = useIsFocused();
+  const isHeld = held !== undefined;
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const asked = useRef<unknown>(null);
+  const latestRead = useRef(read);
+  useEffect(() => {
+    latestRead.current = read;
+  });
+
+  const refresh = useCallback(async () => {
+    asked.current = source;
+    setAnswer(null);
+    const completed = await latestRead.current();
+    if (asked.current === source) setAnswer({ source, hasFailed: hasFailed(completed) });
+  }, [source]);
+
+  useEffect(() => {
+    // Something may have been added on the screens that were opened from here.
+    if (!isFocused) asked.current = null;
+    else if (source != null && (asked.current !== source || !isHeld)) refresh();
+  }, [isFocused, source, isHeld, refresh]);
+
+  const isEmpty = !held?.length;
+  const isAnswered = answer?.source === source;
+  return {
+    rows: held ?? NO_ROWS,
+    isLoading: source != null && isEmpty && !isAnswered,
+    hasFailed: isEmpty && isAnswered && answer?.hasFailed === true,
+    refresh,
+  };
+}
