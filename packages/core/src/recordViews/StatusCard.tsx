@@ -1,12 +1,13 @@
 import { ObjectCard, type ObjectCardLayout } from '@yav/ui';
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ShownState, useStateLook } from '../selections/useStateLook';
 
 export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
   /** Gives the left border its colour. */
   status: ShownState;
-  /** Each that has a title shows as a badge at the side. */
-  badges?: ShownState[];
+  /** Each that has a title shows as a badge at the side, or in its place what the caller draws. */
+  badges?: (ShownState | { customComponent: ReactElement })[];
 };
 
 /** A record in a list, with its state at the edge. */
@@ -20,10 +21,11 @@ export function StatusCard({ status, badges = [], style, ...card }: StatusCardPr
       {...card}
       style={[styles.card, { borderLeftColor }, style]}
       sideBadges={{
-        items: badges.map(getLook).map(({ title, color }) => ({
-          displayText: title,
-          color: color ?? undefined,
-        })),
+        items: badges.map((badge) => {
+          if ('customComponent' in badge) return badge;
+          const { title, color } = getLook(badge);
+          return { displayText: title, color: color ?? undefined };
+        }),
         style: styles.badges,
       }}
     />

@@ -1,0 +1,68 @@
+import {
+  createRecordFetch,
+  createRecordSearch,
+  createServerAction,
+  createServerSlice,
+  getChoiceCriteria,
+  getEqualityCriteria,
+  type SelectedChip,
+} from '@yav/core';
+import { MODEL } from '../models/MODEL';
+import type { LeadRecord } from './LeadRecord';
+import * as leadApi from './leadApi';
+
+type LeadSearch = {
+  userId?: number | null;
+  /** Only those of the user. */
+  assigned?: boolean;
+  statusList?: SelectedChip[];
+};
+
+const leads = { model: MODEL.Lead, fieldKey: 'crm_lead' };
+
+export const fetchLeads = createRecordSearch<LeadRecord, LeadSearch>('lead/Lead', {
+  ...leads,
+  getCriteria: ({ userId, assigned, statusList }) => [
+    ...getEqualityCriteria({ 'leadStatus.isOpen': true, 'user.id': assigned ? userId : null }),
+    ...getChoiceCriteria({ 'leadStatus.id': statusList }),
+  ],
+  action: 'Crm_SliceAction_FetchLead',
+});
+
+export const fetchLeadStatus = createRecordSearch('lead/leadStatus', {
+  model: MODEL.LeadStatus,
+  fieldKey: 'crm_leadStatus',
+  isWhole: true,
+  getCriteria: () => getEqualityCriteria({ isOpen: true }),
+  action: 'Crm_SliceAction_FetchLeadStatus',
+});
+
+export const fetchLeadById = createRecordFetch<LeadRecord, 'leadId'>('lead/getLead', {
+  ...leads,
+  idName: 'leadId',
+  action: 'Crm_SliceAction_FetchLeadById',
+});
+
+export const searchLeads = fetchLeads.request;
+export const getLeadStatus = fetchLeadStatus.request;
+export const getLead = fetchLeadById.request;
+
+export const updateLeadScore = createServerAction('lead/updateLeadScore', {
+  fetchFunction: leadApi.updateLeadScoring,
+  action: 'Crm_SliceAction_UpdateLeadScore',
+  isWrite: true,
+  readAfter: ({ leadId }, { dispatch }) => dispatch(fetchLeadById({ leadId, isWritten: true })),
+});
+
+export const leadReducer = createServerSlice('lead', {
+  lists: { leadList: { action: fetchLeads, loading: 'loadingLeadList' } },
+  records: {
+    lead: {
+      action: fetchLeadById,
+      loading: 'loadingLead',
+      writes: [updateLeadScore],
+      shownIn: 'leadList',
+    },
+    leadStatusList: { action: fetchLeadStatus, loading: 'loadingLeadStatus', empty: [] },
+  },
+});
