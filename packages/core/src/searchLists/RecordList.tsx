@@ -9,7 +9,7 @@ import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import { useSameData } from '../values/useSameData';
-import { SearchListView } from './SearchListView';
+import { type RowGroups, SearchListView } from './SearchListView';
 import { type FilterRows, useListFilters } from './useListFilters';
 import { useListOpening } from './useListOpening';
 
@@ -45,6 +45,8 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   filters?: FilterRows;
   /** Completes the rows with what other places of the store know of them. */
   useRows?: (rows: T[], owner: Owner) => T[];
+  /** Rows that share a title stand together below it, as the search sorts them. */
+  groups?: RowGroups<T>;
 } & (RecordOpening<T> | { useOpening: (owner: Owner) => ListOpening<T> });
 
 export type RecordListProps<T extends ServerRecord, Owner> = {
@@ -141,6 +143,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       headerChildren={folded}
       chipComponent={fields.chips}
       actionList={actions}
+      groups={table.groups}
       renderListItem={renderCard}
     />
   );

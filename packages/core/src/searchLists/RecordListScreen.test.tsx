@@ -169,6 +169,8 @@ test('chips for loaded rows ask for further pages until one of them shows', asyn
   expect(lineSearches.map(({ body }) => body.offset)).toEqual([0, 10, 20]);
 });
 
+const Letter = ({ title }: { title: string }) => <Text>{`Letter ${title}`}</Text>;
+
 function OrdersAfterWrites() {
   const [writes, setWrites] = useState(0);
   return (
@@ -186,6 +188,20 @@ test('what happened to its rows reads a list again, for the text that is in its 
   search.mockClear();
   await fireEvent.press(screen.getByText('Split'));
   expect(search.mock.calls).toEqual([[expect.objectContaining({ searchValue: 'SO', page: 0 })]]);
+});
+
+test('rows of one group stand below its title', async () => {
+  const byLetter = { getTitle: ({ name }: ServerRecord) => name[0], Header: Letter };
+  const table = { ...opening, place: places.orderList, Card, groups: byLetter };
+  await renderInApp(<RecordListScreen table={table} />, {
+    modules,
+    server: { 'POST db.Order/search': answer('A1', 'A2', 'B1') },
+  });
+  await screen.findByText('B1');
+  expect(screen.getAllByText(/^Letter/).map(({ props }) => props.children)).toEqual([
+    'Letter A',
+    'Letter B',
+  ]);
 });
 
 test('two lists share a screen, each with its own filters', async () => {

@@ -1,5 +1,12 @@
-import { ScrollList, type ScrollListProps } from '@yav/ui';
-import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
+import { GroupByScrollList, ScrollList, type ScrollListProps } from '@yav/ui';
+import {
+  type ComponentType,
+  type ReactElement,
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+} from 'react';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchBarProps } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
@@ -19,9 +26,16 @@ export type SearchViewProps<T> = SearchBarProps<T> &
     rowChoice?: unknown;
   };
 
+export type RowGroups<T> = {
+  getTitle: (row: T) => string;
+  Header: ComponentType<{ title: string }>;
+};
+
 export type SearchListViewProps<T> = SearchViewProps<T> &
   Pick<ScrollListProps<T>, 'actionList' | 'verticalActions'> & {
     renderListItem: ScrollListProps<T>['renderItem'];
+    /** Must keep its identity. */
+    groups?: RowGroups<T>;
   };
 
 type SearchedList<T> = Pick<
@@ -84,22 +98,34 @@ export function SearchView<T extends object>({
   );
 }
 
+function GroupedList<T>({
+  groups: { getTitle, Header },
+  ...list
+}: ScrollListProps<T> & { groups: RowGroups<T> }) {
+  const separators = useMemo(
+    () => ({
+      separatorCondition: (previous: T, row: T) => getTitle(previous) !== getTitle(row),
+      fetchTopIndicator: (row: T) => ({ title: getTitle(row) }),
+      customTopSeparator: <Header title="" />,
+    }),
+    [getTitle, Header],
+  );
+  return <GroupByScrollList<T> {...list} {...separators} />;
+}
+
 /** The body of a list screen: search and filters above a paged list. */
 export const SearchListView = <T extends object>({
   renderListItem,
   actionList,
   verticalActions,
+  groups,
   ...props
 }: SearchListViewProps<T>) => (
   <SearchView<T>
     {...props}
-    renderList={(list) => (
-      <ScrollList<T>
-        {...list}
-        renderItem={renderListItem}
-        actionList={actionList}
-        verticalActions={verticalActions}
-      />
-    )}
+    renderList={(list) => {
+      const rows = { ...list, renderItem: renderListItem, actionList, verticalActions };
+      return groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />;
+    }}
   />
 );

@@ -10,28 +10,37 @@ type TitledList = Omit<RecordListProps<any, any>, 'header'> & {
   badge?: ReactNode;
 };
 
-/** Two lists on one screen, one at a time: the user's own, and those of others. */
-export function SwitchedListScreen({ lists }: { lists: readonly [TitledList, TitledList] }) {
+type Lists = readonly [own: TitledList, others?: TitledList];
+
+/**
+ * Two lists on one screen, one at a time: the user's own, and those of others. Who has no part in
+ * the others sees his own alone.
+ */
+export function SwitchedListScreen({ lists }: { lists: Lists }) {
   const { t } = useTranslator();
   const [shown, setShown] = useState(0);
   const [left, right] = lists;
 
+  const { title: leftTitle, badge: leftBadge } = left;
+  const { title: rightTitle, badge: rightBadge } = right ?? {};
+
   const toggle = useMemo(
-    () => (
-      <ToggleSwitch
-        leftTitle={t(left.title)}
-        rightTitle={t(right.title)}
-        leftElement={left.badge}
-        rigthElement={right.badge}
-        defaultActiveSide={shown === 0 ? 'left' : 'right'}
-        onSwitch={() => setShown(1 - shown)}
-      />
-    ),
-    [t, left.title, right.title, left.badge, right.badge, shown],
+    () =>
+      rightTitle && (
+        <ToggleSwitch
+          leftTitle={t(leftTitle)}
+          rightTitle={t(rightTitle)}
+          leftElement={leftBadge}
+          rigthElement={rightBadge}
+          defaultActiveSide={shown === 0 ? 'left' : 'right'}
+          onSwitch={() => setShown(1 - shown)}
+        />
+      ),
+    [t, leftTitle, rightTitle, leftBadge, rightBadge, shown],
   );
   return (
     <Screen removeSpaceOnTop>
-      <RecordList key={shown} {...lists[shown]} header={toggle} />
+      <RecordList key={shown} {...(lists[shown] ?? left)} header={toggle} />
     </Screen>
   );
 }

@@ -175,4 +175,13 @@ describe('createServerSlice', () => {
     }
     expect(store.getState().placeList.map((place: { id: number }) => place.id)).toEqual([1, 2]);
   });
+
+  it('counts the writes that change a list, refused ones too', async () => {
+    const slice = createServerSlice('lines', { counts: { lineWrites: [createLine, searchLines] } });
+    const store = configureStore({ reducer: slice });
+    answers.push({ data: [{ id: 3 }] }, null);
+    await store.dispatch(createLine());
+    await store.dispatch(searchLines({ moveId: 1 }));
+    expect(store.getState().lineWrites).toBe(2);
+  });
 });

@@ -3,11 +3,16 @@ export type ListOwners = { listOwners?: Record<string, number | string | null> }
 
 const NO_ROWS: any[] = [];
 
-/** What `owner` names of a search's argument: an id, or a text that stands for several values. */
-export const getOwnerId = (argument: any, owner: string | readonly string[]) =>
-  typeof owner === 'string'
+/**
+ * What `owner` names of a search's argument: an id, or a text that stands for several values. Some
+ * searches take the bare id.
+ */
+export function getOwnerId(argument: any, owner: string | readonly string[]) {
+  if (typeof argument === 'number') return argument;
+  return typeof owner === 'string'
     ? (argument?.[owner] ?? null)
     : JSON.stringify(owner.map((name) => argument?.[name]));
+}
 
 /**
  * What a slice holds for the given owner, if it does. What it holds for another one must not be
