@@ -30,6 +30,7 @@ export { useModulesInitialisation } from './modules/useModulesInitialisation';
 export { configGlobalStore } from './application/configGlobalStore';
 export { getFileDetails } from './files/metafileSlice';
 export { SaveButton } from './screens/SaveButton';
+export { SavedInput } from './screens/SavedInput';
 export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { useStoredRecord } from './screens/useStoredRecord';
@@ -236,6 +237,7 @@ export { useFieldPermitted, useFieldsPermissions, usePermitted } from './permiss
 export { ConfirmationPopup } from './forms/ConfirmationPopup';
 export { ConstraintsValidatorPopup } from './forms/ConstraintsValidatorPopup';
 export { CustomPasswordInput } from './forms/CustomPasswordInput';
+export { customField } from './forms/customField';
 export { Field as FieldComponent } from './forms/Field';
 export { FloatingTools } from './forms/FloatingTools';
 export type {
