@@ -68,14 +68,40 @@ export {
   searchClientsFilter,
   searchSuppliersFilter,
 } from './partners/partnerSlice';
+export { AvailableStockIndicatorCard } from './productStock/AvailableStockIndicatorCard';
+export { OrderQtyIndicatorCard } from './productStock/OrderQtyIndicatorCard';
+export { ProductCardStockIndicatorList } from './productStock/ProductCardStockIndicatorList';
+export { ProductSeeStockLocationDistribution } from './productStock/ProductSeeStockLocationDistribution';
+export type { ProductStockIndicators } from './productStock/ProductStockIndicators';
+export {
+  fetchAvailableStockIndicator,
+  fetchAvailableStockIndicatorApi,
+  fetchProductIndicators,
+  fetchPurchaseOrderQtyIndicator,
+  fetchPurchaseOrderQtyIndicatorApi,
+  fetchSaleOrderQtyIndicator,
+  fetchSaleOrderQtyIndicatorApi,
+  fetchStockQtyIndicator,
+  fetchStockQtyIndicatorApi,
+} from './productStock/productIndicatorsSlice';
+export { StockIndicator } from './productStock/StockIndicator';
+export type { StockIndicatorEntry } from './productStock/StockIndicatorEntry';
+export { StockQtyIndicatorCard } from './productStock/StockQtyIndicatorCard';
 export { ProductCard } from './products/ProductCard';
 export { ProductCardDetails } from './products/ProductCardDetails';
 export { ProductCardInfo } from './products/ProductCardInfo';
 export { ProductCharacteristics } from './products/ProductCharacteristics';
 export { ProductPackingInformations } from './products/ProductPackingInformations';
+export {
+  ProductDetailsScreen,
+  ProductImageScreen,
+  ProductListScreen,
+  ProductListVariantScreen,
+  ProductStockDetailsScreen,
+  ProductStockIndicatorDetails,
+} from './products/ProductScreens';
 export { ProductSearchBar } from './products/ProductSearchBar';
 export { ProductStockHeader } from './products/ProductStockHeader';
-export type { ProductStockIndicators } from './products/ProductStockIndicators';
 export { ProductTrackingNumberSelect } from './products/ProductTrackingNumberSelect';
 export { ProductUnitInformations } from './products/ProductUnitInformations';
 export { ProductVariantButton } from './products/ProductVariantButton';
@@ -94,7 +120,6 @@ export {
   updateProductLocker,
 } from './products/productSlice';
 export { fetchProductVariants } from './products/productVariantSlice';
-export { StockIndicator } from './products/StockIndicator';
 export type { StockProductRecord } from './products/StockProductRecord';
 export { useProductFromId } from './products/useProductFromId';
 export { useProductOpening } from './products/useProductOpening';

@@ -1,36 +1,43 @@
 import type { LooseRecord, StatesOf } from '@yav/core';
 import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
 import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
+import { internalMoveLineReducer } from './internalMoves/internalMoveLineSlice';
+import { internalMoveReducer } from './internalMoves/internalMoveSlice';
 import { rackReducer } from './moveLines/rackSlice';
 import { partnerReducer } from './partners/partnerSlice';
+import { productIndicatorsReducer } from './productStock/productIndicatorsSlice';
 import { productReducer } from './products/productSlice';
 import { productVariantReducer } from './products/productVariantSlice';
 import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
 import { stockLocationReducer } from './stockLocations/stockLocationSlice';
+import { supplierArrivalLineReducer } from './supplierArrivals/supplierArrivalLineSlice';
+import { supplierArrivalReducer } from './supplierArrivals/supplierArrivalSlice';
+import { supplierCatalogReducer } from './supplierArrivals/supplierCatalogSlice';
 import { productTrackingNumberReducer } from './trackingNumbers/productTrackingNumberSlice';
 import { trackingNumberReducer } from './trackingNumbers/trackingNumberSlice';
+import { unitReducer } from './units/unitSlice';
 
 export const stockReducers = {
   customerDelivery: customerDeliveryReducer,
   customerDeliveryLine: customerDeliveryLineReducer,
+  internalMove: internalMoveReducer,
+  internalMoveLine: internalMoveLineReducer,
   product: productReducer,
+  productIndicators: productIndicatorsReducer,
   productVariant: productVariantReducer,
   productTrackingNumber: productTrackingNumberReducer,
   rack: rackReducer,
   stockLocation: stockLocationReducer,
   stockLocationLine: stockLocationLineReducer,
   stock_partner: partnerReducer,
+  supplierArrival: supplierArrivalReducer,
+  supplierArrivalLine: supplierArrivalLineReducer,
+  supplierCatalog: supplierCatalogReducer,
   trackingNumber: trackingNumberReducer,
+  unit: unitReducer,
 };
 
-type ComingSlice =
-  | 'internalMove'
-  | 'internalMoveLine'
-  | 'inventory'
-  | 'inventoryLine'
-  | 'stockCorrection'
-  | 'supplierArrival'
-  | 'supplierArrivalLine';
+type ComingSlice = 'inventory' | 'inventoryLine' | 'stockCorrection';
 
 declare module '@yav/core' {
   interface StoreState

@@ -1,12 +1,23 @@
 import { lazyScreen, type ModuleScreens } from '@yav/core';
 import type { StockProductRecord } from './StockProductRecord';
 
+export type StockIndicatorDetailsParams = {
+  /** Of the figure, as `StockIndicator` numbers them. */
+  type?: number;
+  /** The product in the store if absent. */
+  productId?: number | null;
+  stockLocationId?: number | null;
+  companyId?: number | null;
+};
+
 /** What the stock shown with a product is limited to. */
 type StockLimits = { companyID?: number | null; stockLocationId?: number | null };
 
 declare module '@yav/core' {
   interface ScreenParams {
     ProductListScreen: undefined;
+    ProductStockDetailsScreen: { product: { id: number } };
+    ProductStockIndicatorDetails: StockIndicatorDetailsParams;
     ProductDetailsScreen: StockLimits & { product: { id: number } };
     ProductImageScreen: { product: StockProductRecord };
     /** The product is the one whose siblings are listed, itself among them. */
@@ -17,6 +28,10 @@ declare module '@yav/core' {
 export const ProductListScreen = lazyScreen(
   () => import('./ProductListScreen'),
   'ProductListScreen',
+);
+export const ProductStockDetailsScreen = lazyScreen(
+  () => import('../productStock/ProductStockDetailsScreen'),
+  'ProductStockDetailsScreen',
 );
 export const ProductDetailsScreen = lazyScreen(
   () => import('./ProductDetailsScreen'),
@@ -30,6 +45,10 @@ export const ProductListVariantScreen = lazyScreen(
   () => import('./ProductListVariantScreen'),
   'ProductListVariantScreen',
 );
+export const ProductStockIndicatorDetails = lazyScreen(
+  () => import('../productStock/ProductStockIndicatorDetails'),
+  'ProductStockIndicatorDetails',
+);
 
 export const ProductScreens: ModuleScreens = {
   ProductListScreen: {
@@ -38,6 +57,11 @@ export const ProductScreens: ModuleScreens = {
     options: { shadedHeader: false },
     isUsableOnShortcut: true,
   },
+  ProductStockDetailsScreen: {
+    title: 'Stock_Product',
+    component: ProductStockDetailsScreen,
+    actionID: 'stock_product_stockDetails',
+  },
   ProductDetailsScreen: {
     title: 'Stock_ProductDetails',
     component: ProductDetailsScreen,
@@ -45,4 +69,5 @@ export const ProductScreens: ModuleScreens = {
   },
   ProductImageScreen: { title: 'Stock_Product', component: ProductImageScreen },
   ProductListVariantScreen: { title: 'Stock_Variants', component: ProductListVariantScreen },
+  ProductStockIndicatorDetails: { title: 'Stock_Product', component: ProductStockIndicatorDetails },
 };

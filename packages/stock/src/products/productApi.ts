@@ -1,7 +1,7 @@
 import { createStandardFetch, createStandardSearch, getActionApi, nothingToAsk } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
-type Id = number | string;
+type Id = number;
 
 export const searchProductWithId = (id: Id) =>
   createStandardFetch({ model: MODEL.Product, id, fieldKey: 'stock_product', provider: 'model' });

@@ -1,5 +1,6 @@
 import { createRecordSearch, createServerAction, createServerSlice } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import { fetchStockLocationLine } from '../stockLocations/stockLocationLineSlice';
 import { searchProductWithId, updateLocker } from './productApi';
 import type { StockProductRecord } from './StockProductRecord';
 
@@ -27,6 +28,10 @@ export const updateProductLocker = createServerAction('product/updateLocker', {
   fetchFunction: updateLocker,
   action: 'Stock_SliceAction_UpdateProductLocker',
   responseOptions: { showToast: true },
+  afterCall: async ({ productId, stockLocationId }, { dispatch, getState }) => {
+    if (getState().product.productFromId?.id === productId) dispatch(fetchProductWithId(productId));
+    await dispatch(fetchStockLocationLine({ stockId: stockLocationId, productId }));
+  },
 });
 
 export const productReducer = createServerSlice('product', {

@@ -1,6 +1,6 @@
 import { useAnswer } from '@yav/core';
 import { useMemo } from 'react';
-import type { ProductStockIndicators } from './ProductStockIndicators';
+import type { ProductStockIndicators } from '../productStock/ProductStockIndicators';
 import { getProductStockIndicators } from './productApi';
 
 type StockQuestion = {

@@ -3,7 +3,7 @@ import type { StockProductRecord } from './StockProductRecord';
 
 /** The one place that knows on which screen products open. */
 export const PRODUCT_OPENING: RecordOpening<StockProductRecord> = {
-  screen: 'ProductDetailsScreen',
+  screen: 'ProductStockDetailsScreen',
   param: 'product',
   getParam: (product) => product,
 };

@@ -8,7 +8,7 @@ import {
 import { useEffect, useMemo } from 'react';
 import type { StockLocationRecord } from './StockLocationRecord';
 import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
-import { useIsLocationManaged } from './useIsLocationManaged';
+import { useOwnLocation } from './useOwnLocation';
 
 type StockLocationSearchBarProps = Omit<
   RecordSearchBarProps<StockLocationRecord>,
@@ -54,9 +54,8 @@ export function StockLocationSearchBar({
   const dispatch = useDispatch();
   const list = useLocationList(secondFilter);
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
-  const usersLocationId = useSelector(({ user }) => user.user.workshopStockLocation?.id);
-  const isLocationManaged = useIsLocationManaged();
-  const locationId = defaultStockLocation?.id ?? (isLocationManaged ? usersLocationId : null);
+  const ownLocation = useOwnLocation();
+  const locationId = (defaultStockLocation ?? ownLocation)?.id;
   const offered = useMemo(
     () => ({ companyId, defaultStockLocation: locationId == null ? null : { id: locationId } }),
     [companyId, locationId],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLabels } from '../config/labels';
 import { Icon } from '../elements/Icon';
@@ -8,7 +8,10 @@ import { getCommonStyles } from '../utils/commonStyles';
 
 type EditableInputProps = {
   placeholder?: string;
+  /** Followed while the field is locked: what is being typed stays. */
   defaultValue?: string | null;
+  /** Called with each change that is typed. */
+  onChange?: (text: string) => void;
   /** Called when the user locks the field again. */
   onValidate: (text: string) => void;
   multiline?: boolean;
@@ -18,6 +21,7 @@ type EditableInputProps = {
 export const EditableInput = ({
   placeholder,
   defaultValue,
+  onChange,
   onValidate,
   multiline = false,
   numberOfLines = 1,
@@ -27,9 +31,17 @@ export const EditableInput = ({
   const commonStyles = getCommonStyles(colors);
   const [isLocked, setIsLocked] = useState(true);
   const defaultText = defaultValue ?? null;
+  const [followedText, setFollowedText] = useState(defaultText);
   const [text, setText] = useState(defaultText);
+  if (isLocked && followedText !== defaultText) {
+    setFollowedText(defaultText);
+    setText(defaultText);
+  }
 
-  useEffect(() => setText(defaultText), [defaultText]);
+  const handleChange = (typedText: string | null) => {
+    setText(typedText);
+    onChange?.(typedText ?? '');
+  };
 
   const handlePress = () => {
     setIsLocked(!isLocked);
@@ -50,7 +62,7 @@ export const EditableInput = ({
     >
       <Input
         value={text}
-        onChange={setText}
+        onChange={handleChange}
         placeholder={placeholder}
         readOnly={isLocked}
         multiline={multiline}

@@ -1,4 +1,4 @@
-type Quantity = number | string | null;
+export type Quantity = number | string | null;
 
 /** The stock of a product for one company and location. */
 export type ProductStockIndicators = {
