@@ -17,7 +17,10 @@ function findAnswer(script: ServerScript, { method, url }: SentRequest): Scripte
   return answer ?? (() => NOTHING_FOUND);
 }
 
-/** Stands in for the company's server; an answer that rejects is a server that can't be reached. */
+/**
+ * Stands in for the company's server. An answer that rejects is a server that can't be reached, or
+ * with `{ status: 404 }` one that says no.
+ */
 export function serveRequests(script: ServerScript): SentRequest[] {
   const requests: SentRequest[] = [];
 
@@ -42,10 +45,13 @@ export function serveRequests(script: ServerScript): SentRequest[] {
       requests.push(request);
       try {
         this.responseText = JSON.stringify(await findAnswer(script, request)(request));
-        this.onload();
-      } catch {
-        this.onerror();
+      } catch (failure) {
+        const { status } = (failure ?? {}) as { status?: number };
+        if (!status) return this.onerror();
+        this.status = status;
+        this.responseText = '{}';
       }
+      this.onload();
     }
   }
 
