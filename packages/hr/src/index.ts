@@ -1,4 +1,25 @@
 export { HrModule } from './hrModule';
+export { ManufOrderSearchBar } from './imputation/ManufOrderSearchBar';
+export {
+  searchManufOrder,
+  searchManufOrderApi,
+  searchOperationOrder,
+  searchOperationOrderApi,
+  updateManufOrder,
+} from './imputation/manufOrderSlice';
+export { OperationOrderSearchBar } from './imputation/OperationOrderSearchBar';
+export { ProductSearchBar } from './imputation/ProductSearchBar';
+export { ProjectSearchBar } from './imputation/ProjectSearchBar';
+export { ProjectTaskSearchBar } from './imputation/ProjectTaskSearchBar';
+export {
+  searchProduct,
+  searchProductApi,
+  searchProject,
+  searchProjectApi,
+  searchProjectTask,
+  searchProjectTaskApi,
+  updateProject,
+} from './imputation/projectSlice';
 export { ExpenseLineType as ExpenseLine } from './models/ExpenseLineType';
 export { ExpenseType as Expense } from './models/ExpenseType';
 export { TimesheetType as Timesheet } from './models/TimesheetType';
@@ -7,3 +28,19 @@ export { searchManagedEmployee, searchManagedEmployeeApi } from './shared/employ
 export { formatSecondsToHours } from './shared/formatSecondsToHours';
 export { getDurationUnit } from './shared/getDurationUnit';
 export { checkUserImputationMode, getImputationMode } from './shared/imputationMode';
+export { TimesheetLineFormScreen } from './time/TimeScreens';
+export { getTimesheetLineBody } from './timesheetLines/getTimesheetLineBody';
+export {
+  createTimesheetLine as createTimesheetLineApi,
+  deleteTimesheetLine as deleteTimesheetLineApi,
+  type TimesheetLineBody,
+  updateTimesheetLine as updateTimesheetLineApi,
+} from './timesheetLines/timesheetLineApi';
+export { timesheetLineForm } from './timesheetLines/timesheetLineForm';
+export {
+  createTimesheetLine,
+  deleteTimesheetLine,
+  fetchTimesheetLine,
+  fetchTimesheetLineApi,
+  updateTimesheetLine,
+} from './timesheetLines/timesheetLineSlice';

@@ -1,5 +1,5 @@
-import type { ModuleScreens } from '@yav/core';
-import type { TimesheetLine } from './TimesheetLine';
+import { lazyScreen, type ModuleScreens } from '@yav/core';
+import type { TimesheetLine } from '../timesheetLines/TimesheetLine';
 
 type TimerParams = {
   /** A new timer is wanted. */
@@ -23,4 +23,15 @@ declare module '@yav/core' {
   }
 }
 
-export const TimeScreens: ModuleScreens = {};
+export const TimesheetLineFormScreen = lazyScreen(
+  () => import('../timesheetLines/TimesheetLineFormScreen'),
+  'TimesheetLineFormScreen',
+);
+
+export const TimeScreens: ModuleScreens = {
+  TimesheetLineFormScreen: {
+    title: 'Hr_TimesheetLine',
+    component: TimesheetLineFormScreen,
+    actionID: 'hr_timesheetLine_details',
+  },
+};

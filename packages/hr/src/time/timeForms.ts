@@ -1,3 +1,6 @@
 import type { FormsRegister } from '@yav/core';
+import { timesheetLineForm } from '../timesheetLines/timesheetLineForm';
 
-export const timeForms: FormsRegister = {};
+export const timeForms = {
+  hr_TimesheetLine: () => timesheetLineForm,
+} satisfies FormsRegister;
