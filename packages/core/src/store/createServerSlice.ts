@@ -57,11 +57,11 @@ type HeldRecord = Owned & {
   /** The list from which the record is opened, where none of the two below names it. */
   list?: string;
   /**
-   * A list of the slice that shows the same record and is to show its newest state. A record read
-   * after a write (`isWritten` in the action's argument) comes first in it, also if it wasn't there:
-   * unless the list belongs to a record, which may be another one by now.
+   * Lists of the slice that show the same record and are to show its newest state. A record read
+   * after a write (`isWritten` in the action's argument) comes first in them, also if it wasn't there:
+   * unless such a list belongs to a record, which may be another one by now.
    */
-  shownIn?: string;
+  shownIn?: string | readonly string[];
   /** Lists of the slice in which a record that was read comes first, whether it was there or not. */
   firstIn?: string | readonly string[];
 };
@@ -212,13 +212,14 @@ function keepOwner(
 
 function showInLists(state: SliceState, row: any, isWritten: boolean, held: HeldRecord) {
   for (const list of asList(held.firstIn)) state[list] = putFirst(state[list], row);
-  if (!held.shownIn) return;
-  const rows: any[] = state[held.shownIn];
-  const index = rows.findIndex(({ id }) => id === row.id);
-  const isAdded = isWritten && state.listOwners?.[held.shownIn] === undefined;
-  if (index < 0 && !isAdded) return;
-  if (isWritten) state[held.shownIn] = putFirst(rows, row);
-  else rows[index] = row;
+  for (const list of asList(held.shownIn)) {
+    const rows: any[] = state[list];
+    const index = rows.findIndex(({ id }) => id === row.id);
+    const isAdded = isWritten && state.listOwners?.[list] === undefined;
+    if (index < 0 && !isAdded) continue;
+    if (isWritten) state[list] = putFirst(rows, row);
+    else rows[index] = row;
+  }
 }
 
 function keepLoading(builder: Builder, write: ServerAction, loading = 'loading') {
@@ -282,7 +283,7 @@ function getPlaces(storeKey: string, { lists, records }: SliceTable) {
   }
   for (const [record, { action, loading, idName, ...lists }] of entriesOf(records)) {
     const fetchRecord = asList(action)[0] as any;
-    const list = lists.list ?? lists.shownIn ?? asList(lists.firstIn)[0];
+    const list = lists.list ?? asList(lists.shownIn)[0] ?? asList(lists.firstIn)[0];
     places[record] ??= {
       storeKey,
       record,

@@ -1,0 +1,61 @@
+import {
+  type ServerRecord,
+  type StoreAction,
+  useDispatch,
+  usePermitted,
+  useSaveOnce,
+  useTranslator,
+} from '@yav/core';
+import { ActionCard } from '@yav/ui';
+import type { ComponentProps } from 'react';
+import { REPORT_STATUS } from './REPORT_STATUS';
+import { useMayValidate } from './useMayValidate';
+
+type ReportActionCardProps = Pick<ComponentProps<typeof ActionCard>, 'children'> & {
+  model: string;
+  report: { employee?: ServerRecord | null };
+  /** As the report is shown. */
+  statusSelect?: number | null;
+  send: () => StoreAction;
+  validate: () => StoreAction;
+};
+
+/** A report in a list, with its next step beside it for who may take it. */
+export function ReportActionCard({
+  model,
+  report,
+  statusSelect,
+  send,
+  validate,
+  children,
+}: ReportActionCardProps) {
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const { readonly } = usePermitted({ modelName: model });
+  const mayValidate = useMayValidate();
+  const { save, isSaving } = useSaveOnce((write: () => StoreAction) => dispatch(write()));
+  const waits = statusSelect === REPORT_STATUS.WaitingValidation;
+  return (
+    <ActionCard
+      translator={t}
+      actionList={[
+        {
+          iconName: 'send-fill',
+          helper: t('Hr_Send'),
+          hidden: readonly || statusSelect !== REPORT_STATUS.Draft,
+          disabled: isSaving,
+          onPress: () => save(send),
+        },
+        {
+          iconName: 'check-lg',
+          helper: t('Hr_Validate'),
+          hidden: readonly || !waits || !mayValidate(report),
+          disabled: isSaving,
+          onPress: () => save(validate),
+        },
+      ]}
+    >
+      {children}
+    </ActionCard>
+  );
+}
