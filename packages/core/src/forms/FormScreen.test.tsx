@@ -6,6 +6,7 @@ import { createServerSlice } from '../store/createServerSlice';
 import { FormScreen } from './FormScreen';
 import { formConfigsProvider } from './formConfigsProvider';
 import { formReducer } from './formSlice';
+import type { FormScreenAction } from './useScreenActions';
 
 let mockIsFocused = true;
 const mockNavigation = { isFocused: () => mockIsFocused, pop: jest.fn(), navigate: jest.fn() };
@@ -45,7 +46,9 @@ const place = {
   idName: 'idTicket',
 };
 
-function TicketForm({ idTicket }: { idTicket?: number }) {
+type TicketFormProps = { idTicket?: number; afterCreation?: FormScreenAction['after'] };
+
+function TicketForm({ idTicket, afterCreation = 'reset' }: TicketFormProps) {
   return (
     <FormScreen<Ticket>
       formKey="ticket"
@@ -57,7 +60,7 @@ function TicketForm({ idTicket }: { idTicket?: number }) {
           key: 'create-ticket',
           type: 'create',
           write: (ticket) => saveTicket({ ticket }),
-          after: 'reset',
+          after: afterCreation,
         },
         {
           key: 'update-ticket',
@@ -76,7 +79,7 @@ function TicketForm({ idTicket }: { idTicket?: number }) {
   );
 }
 
-async function open(idTicket?: number) {
+async function open(idTicket?: number, afterCreation?: FormScreenAction['after']) {
   const store = configureStore({
     reducer: combineReducers({
       form: formReducer,
@@ -88,7 +91,7 @@ async function open(idTicket?: number) {
   });
   const view = () => (
     <Provider store={store}>
-      <TicketForm idTicket={idTicket} />
+      <TicketForm idTicket={idTicket} afterCreation={afterCreation} />
     </Provider>
   );
   const { rerender } = await render(view());
@@ -157,4 +160,16 @@ test('a user who has gone elsewhere stays there, and finds the form closed later
   mockIsFocused = true;
   await redraw();
   expect(mockNavigation.pop).toHaveBeenCalledTimes(1);
+});
+
+test('a form that stays below the screen that follows it does not create its record again', async () => {
+  const { redraw } = await open(undefined, ({ navigate }) => navigate('TicketListScreen' as any));
+  await typeSubject('Chain');
+  await save();
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('TicketListScreen');
+  mockIsFocused = false;
+  await redraw();
+  mockIsFocused = true;
+  await redraw();
+  expect(subject() ?? '').toBe('');
 });

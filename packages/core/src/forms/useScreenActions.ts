@@ -20,18 +20,24 @@ const goBack: Leave = (navigation) => navigation.pop();
 
 /**
  * Runs at once if the user is still there, else when he comes back: he must not be taken away from
- * where he is now, nor find a form again that would create its record a second time.
+ * where he is now, nor find a form again that would create its record a second time. `onReturn` is for
+ * a form that stays below the screen that follows it.
  */
 function useLeaving() {
   const navigation = useNavigation();
   const waiting = useRef<(navigation: Navigation) => void>(undefined);
   useReturnEffect(() => {
-    waiting.current?.(navigation);
+    const run = waiting.current;
     waiting.current = undefined;
+    run?.(navigation);
   });
-  return (leave: (navigation: Navigation) => void) => {
-    if (navigation.isFocused()) leave(navigation);
-    else waiting.current = leave;
+  return (leave: (navigation: Navigation) => void, onReturn?: () => void) => {
+    const leaveNow = () => {
+      waiting.current = onReturn;
+      leave(navigation);
+    };
+    if (navigation.isFocused()) leaveNow();
+    else waiting.current = leaveNow;
   };
 }
 
@@ -40,13 +46,16 @@ export function useScreenActions(actions: FormScreenAction[], isCreation: boolea
   const leaveBy = useLeaving();
 
   const createPress =
-    ({ write, after = goBack }: FormScreenAction) =>
+    ({ type, write, after = goBack }: FormScreenAction) =>
     async ({ objectState, storeState, dispatch, handleReset }: FormActionContext) => {
       const completed = await dispatch(write!(objectState, storeState));
       if (!isDone(completed)) return completed;
       if (after === 'reset') handleReset();
       else if (after !== 'stay') {
-        leaveBy((navigation) => after(navigation, objectState, completed.payload));
+        leaveBy(
+          (navigation) => after(navigation, objectState, completed.payload),
+          type === 'create' ? handleReset : undefined,
+        );
       }
       return completed;
     };
