@@ -21,26 +21,48 @@ export {
 export { CustomerDeliverySearchLineContainer } from './customerDeliveries/CustomerDeliverySearchLineContainer';
 export {
   addCustomerDeliveryLine,
-  fetchCustomerDeliveryApi,
-  fetchCustomerDeliveryLineApi,
   realizeCustomerDeliveryApi,
-  searchCustomerDeliveryLines,
-  searchDeliveryFilter,
   updateCustomerDeliveryLineApi,
 } from './customerDeliveries/customerDeliveryApi';
 export {
   addTrackingNumberToCustomerDeliveryLine,
   fetchCustomerDeliveryLine,
+  fetchCustomerDeliveryLineApi,
   fetchCustomerDeliveryLines,
+  searchCustomerDeliveryLines,
   updateCustomerDeliveryLine,
 } from './customerDeliveries/customerDeliveryLineSlice';
 export {
   addNewCustomerDeliveryLine,
   fetchCustomerDelivery,
+  fetchCustomerDeliveryApi,
   realizeCustomerDelivery,
   searchDeliveries,
+  searchDeliveryFilter,
 } from './customerDeliveries/customerDeliverySlice';
 export { InternalMoveCreation } from './internalMoves/InternalMoveCreation';
+export {
+  createInternalStockMove,
+  modifyInternalMoveNotes,
+  realizeInternalMoveApi,
+  updateInternalMoveLineApi,
+} from './internalMoves/internalMoveApi';
+export {
+  addTrackingNumberToInternalMoveLine,
+  fetchInternalMoveLine,
+  fetchInternalMoveLineApi,
+  fetchInternalMoveLines,
+  searchInternalMoveLines,
+  updateInternalMoveLine,
+} from './internalMoves/internalMoveLineSlice';
+export {
+  createInternalMove,
+  fetchInternalMove,
+  fetchInternalMoveApi,
+  realizeInternalMove,
+  searchInternalMoveFilter,
+  searchInternalMoves,
+} from './internalMoves/internalMoveSlice';
 export { displayInventorySeq } from './inventories/displayInventorySeq';
 export { Inventory } from './inventories/Inventory';
 export { checkQuantityApi } from './moveLines/checkQuantityApi';
@@ -143,6 +165,32 @@ export {
   searchStockLocations,
 } from './stockLocations/stockLocationSlice';
 export { StockModule } from './stockModule';
+export {
+  addSupplierArrivalLine,
+  realizeSupplierArrivalApi,
+  splitSupplierArrivalLineApi,
+  updateSupplierArrivalLineApi,
+} from './supplierArrivals/supplierArrivalApi';
+export {
+  fetchSupplierArrivalLine,
+  fetchSupplierArrivalLineApi,
+  fetchSupplierArrivalLines,
+  searchSupplierArrivalLines,
+  splitSupplierArrivalLine,
+  updateSupplierArrivalLine,
+} from './supplierArrivals/supplierArrivalLineSlice';
+export {
+  addNewSupplierArrivalLine,
+  fetchSupplierArrival,
+  fetchSupplierArrivalApi,
+  realizeSupplierArrival,
+  searchSupplierArrivalFilter,
+  searchSupplierArrivals,
+} from './supplierArrivals/supplierArrivalSlice';
+export {
+  fetchProductForSupplier,
+  searchSupplierProduct,
+} from './supplierArrivals/supplierCatalogSlice';
 export { displayItemTrackingNumber } from './trackingNumbers/displayItemTrackingNumber';
 export { ProductTrackingNumberSearchBar } from './trackingNumbers/ProductTrackingNumberSearchBar';
 export { searchProductTrackingNumber } from './trackingNumbers/productTrackingNumberSlice';
@@ -160,3 +208,4 @@ export {
   updateSupplierTrackingNumber,
   updateTrackingNumber,
 } from './trackingNumbers/trackingNumberSlice';
+export { fetchUnit, searchUnit } from './units/unitSlice';

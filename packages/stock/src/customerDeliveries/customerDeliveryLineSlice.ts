@@ -1,54 +1,47 @@
-import { createServerAction, createServerSlice } from '@yav/core';
-import { updateStockMoveLineTrackingNumberApi } from '../trackingNumbers/trackingNumberApi';
-import {
-  fetchCustomerDeliveryLineApi,
-  searchCustomerDeliveryLines,
-  updateCustomerDeliveryLineApi,
-} from './customerDeliveryApi';
+import { createRecordFetch, createRecordSearch, createServerSlice } from '@yav/core';
+import { MODEL } from '../models/MODEL';
+import { createLineTracking, createLineUpdate } from '../moveLines/moveWrites';
+import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
+import { updateCustomerDeliveryLineApi } from './customerDeliveryApi';
 
-export const fetchCustomerDeliveryLines = createServerAction(
-  'customerDeliveryLine/fetchCustomerDeliveryLines',
-  {
-    fetchFunction: searchCustomerDeliveryLines,
-    action: 'Stock_SliceAction_FetchCustomerDeliveryLines',
-    responseOptions: { isArrayResponse: true, resturnTotalWithData: true },
-  },
-);
+const lines = { model: MODEL.StockMoveLine, fieldKey: 'stock_customerDeliveryLine' };
 
-export const fetchCustomerDeliveryLine = createServerAction(
+export const fetchCustomerDeliveryLines = createRecordSearch<
+  StockMoveLineRecord,
+  { customerDeliveryId?: number }
+>('customerDeliveryLine/fetchCustomerDeliveryLines', {
+  ...lines,
+  owner: { customerDeliveryId: 'stockMove.id' },
+  hasTotal: true,
+  action: 'Stock_SliceAction_FetchCustomerDeliveryLines',
+});
+
+export const fetchCustomerDeliveryLine = createRecordFetch<StockMoveLineRecord>(
   'customerDeliveryLine/fetchCustomerDeliveryLine',
   {
-    fetchFunction: fetchCustomerDeliveryLineApi,
+    ...lines,
+    idName: 'customerDeliveryLineId',
     action: 'Stock_SliceAction_FetchCustomerDeliveryLine',
-    responseOptions: { isArrayResponse: false },
   },
 );
 
-export const updateCustomerDeliveryLine = createServerAction(
+export const searchCustomerDeliveryLines = fetchCustomerDeliveryLines.request;
+export const fetchCustomerDeliveryLineApi = fetchCustomerDeliveryLine.request;
+
+export const updateCustomerDeliveryLine = createLineUpdate(
   'customerDeliveryLine/updateCustomerDeliveryLine',
   {
     fetchFunction: updateCustomerDeliveryLineApi,
     action: 'Stock_SliceAction_UpdateCustomerDeliveryLine',
-    responseOptions: { showToast: true },
-    afterSuccess: ({ stockMoveLineId }, { dispatch }) => {
-      // Not waited for: the quantity is saved, and the user may go on.
-      dispatch(
-        fetchCustomerDeliveryLine({ customerDeliveryLineId: stockMoveLineId, isWritten: true }),
-      );
-    },
-    afterRefusal: ({ stockMoveLineId }, { dispatch }) =>
-      dispatch(fetchCustomerDeliveryLine({ customerDeliveryLineId: stockMoveLineId })),
+    fetchLine: fetchCustomerDeliveryLine,
   },
 );
 
-export const addTrackingNumberToCustomerDeliveryLine = createServerAction(
+export const addTrackingNumberToCustomerDeliveryLine = createLineTracking(
   'customerDeliveryLine/addTrackingNumber',
   {
-    fetchFunction: updateStockMoveLineTrackingNumberApi,
     action: 'Stock_SliceAction_AddTrackingNumberToCustomerDeliveryLine',
-    responseOptions: { showToast: true },
-    afterCall: ({ stockMoveLineId }, { dispatch }) =>
-      dispatch(fetchCustomerDeliveryLine({ customerDeliveryLineId: stockMoveLineId })),
+    fetchLine: fetchCustomerDeliveryLine,
   },
 );
 
@@ -58,14 +51,12 @@ export const customerDeliveryLineReducer = createServerSlice('customerDeliveryLi
       action: fetchCustomerDeliveryLines,
       loading: 'loadingCDLinesList',
       total: 'totalNumberLines',
-      owner: 'customerDeliveryId',
     },
   },
   records: {
     customerDeliveryLine: {
       action: fetchCustomerDeliveryLine,
       loading: 'loadingCustomerDeliveryLine',
-      idName: 'customerDeliveryLineId',
       empty: {},
       shownIn: 'customerDeliveryLineList',
     },

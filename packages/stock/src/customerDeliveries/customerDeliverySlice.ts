@@ -1,48 +1,64 @@
-import { createServerAction, createServerSlice, type FollowUpContext } from '@yav/core';
 import {
-  addCustomerDeliveryLine,
-  fetchCustomerDeliveryApi,
-  realizeCustomerDeliveryApi,
-  searchDeliveryFilter,
-} from './customerDeliveryApi';
+  createRecordFetch,
+  createRecordSearch,
+  createServerSlice,
+  getChoiceCriteria,
+  getEqualityCriteria,
+} from '@yav/core';
+import { MODEL } from '../models/MODEL';
+import { getPartnerMoveCriteria } from '../moveLines/getPartnerMoveCriteria';
+import type { MoveSearch } from '../moveLines/MoveSearch';
+import { createMoveWrite } from '../moveLines/moveWrites';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { addCustomerDeliveryLine, realizeCustomerDeliveryApi } from './customerDeliveryApi';
 
-export const searchDeliveries = createServerAction('deliveries/searchDeliveries', {
-  fetchFunction: searchDeliveryFilter,
-  action: 'Stock_SliceAction_FilterCustomerDeliveries',
-  responseOptions: { isArrayResponse: true },
-});
+const deliveries = { model: MODEL.StockMove, fieldKey: 'stock_customerDelivery' };
 
-export const fetchCustomerDelivery = createServerAction('deliveries/fetchCustomerDelivery', {
-  fetchFunction: fetchCustomerDeliveryApi,
-  action: 'Stock_SliceAction_FetchCustomerDeliveryById',
-  responseOptions: { isArrayResponse: false },
-});
+type DeliverySearch = MoveSearch & { fromStockLocationId?: number; partnerId?: number };
 
-const readAgain = ({ stockMoveId }: { stockMoveId: number }, { dispatch }: FollowUpContext) =>
-  dispatch(fetchCustomerDelivery({ customerDeliveryId: stockMoveId }));
+export const searchDeliveries = createRecordSearch<StockMoveRecord, DeliverySearch>(
+  'deliveries/searchDeliveries',
+  {
+    ...deliveries,
+    action: 'Stock_SliceAction_FilterCustomerDeliveries',
+    getCriteria: ({ fromStockLocationId, partnerId, statusList }) => [
+      ...getPartnerMoveCriteria('outgoing'),
+      ...getEqualityCriteria({
+        'fromStockLocation.id': fromStockLocationId,
+        'partner.id': partnerId,
+      }),
+      ...getChoiceCriteria({ statusSelect: statusList }),
+    ],
+  },
+);
 
-export const addNewCustomerDeliveryLine = createServerAction('deliveries/addNewLine', {
+export const fetchCustomerDelivery = createRecordFetch<StockMoveRecord>(
+  'deliveries/fetchCustomerDelivery',
+  {
+    ...deliveries,
+    idName: 'customerDeliveryId',
+    action: 'Stock_SliceAction_FetchCustomerDeliveryById',
+  },
+);
+
+export const searchDeliveryFilter = searchDeliveries.request;
+export const fetchCustomerDeliveryApi = fetchCustomerDelivery.request;
+
+export const addNewCustomerDeliveryLine = createMoveWrite('deliveries/addNewLine', {
   fetchFunction: addCustomerDeliveryLine,
   action: 'Stock_SliceAction_CreateLineCustomerDelivery',
-  responseOptions: { showToast: true },
-  afterRefusal: readAgain,
+  fetchMove: fetchCustomerDelivery,
 });
 
-export const realizeCustomerDelivery = createServerAction('deliveries/realizeCustomerDelivery', {
+export const realizeCustomerDelivery = createMoveWrite('deliveries/realizeCustomerDelivery', {
   fetchFunction: realizeCustomerDeliveryApi,
   action: 'Stock_SliceAction_RealizeCustomerDelivery',
-  responseOptions: { showToast: true },
-  afterRefusal: readAgain,
+  fetchMove: fetchCustomerDelivery,
 });
 
 export const customerDeliveryReducer = createServerSlice('customerDelivery', {
   lists: { deliveryList: { action: searchDeliveries, loading: 'loadingList' } },
   records: {
-    customerDelivery: {
-      action: fetchCustomerDelivery,
-      loading: 'loading',
-      idName: 'customerDeliveryId',
-      list: 'deliveryList',
-    },
+    customerDelivery: { action: fetchCustomerDelivery, loading: 'loading', list: 'deliveryList' },
   },
 });

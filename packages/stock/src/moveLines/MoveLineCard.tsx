@@ -1,13 +1,7 @@
-import {
-  checkNullString,
-  type TextKey,
-  useQuantityFormat,
-  useTranslator,
-  useTypeHelpers,
-  useTypes,
-} from '@yav/core';
-import { ObjectCard, type ObjectCardText, useThemeColor } from '@yav/ui';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type TextKey, useQuantityFormat, useTypeHelpers, useTypes } from '@yav/core';
+import { type ObjectCardText, useThemeColor } from '@yav/ui';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LineCard } from './LineCard';
 import { MissingQuantityBadge } from './MissingQuantityBadge';
 import { useStockLinesCheckQty } from './useStockLinesCheckQty';
 
@@ -38,50 +32,26 @@ function useProgressColor(doneQty?: Quantity, askedQty?: Quantity) {
 
 /** A line of a stock move; its frame tells how far it is done. */
 export function MoveLineCard({
-  productName,
   askedQty,
   doneQty,
   doneLabel,
-  locker,
-  trackingNumberSeq,
   availability,
   stockMoveLineId,
-  locationTexts = [],
-  onPress,
-  style,
+  ...card
 }: MoveLineCardProps) {
-  const { t } = useTranslator();
   const { StockMove } = useTypes();
   const { getItemColor } = useTypeHelpers();
   const formatQuantity = useQuantityFormat();
   const check = useStockLinesCheckQty(stockMoveLineId);
-  const frameColor = useProgressColor(doneQty, askedQty).background;
 
   return (
-    <ObjectCard
-      onPress={onPress}
-      iconLeftMargin={8}
-      style={[styles.card, { borderColor: frameColor }, style]}
-      upperTexts={{
-        items: [
-          { displayText: productName, isTitle: true, numberOfLines: null },
-          { displayText: formatQuantity(askedQty), indicatorText: `${t('Stock_AskedQty')} :` },
-          { displayText: formatQuantity(doneQty), indicatorText: `${t(doneLabel)} :` },
-          ...locationTexts,
-          {
-            displayText: locker,
-            indicatorText: `${t('Stock_Locker')} :`,
-            iconName: 'geo-alt-fill',
-            hideIf: checkNullString(locker),
-          },
-          {
-            displayText: trackingNumberSeq,
-            indicatorText: `${t('Stock_TrackingNumber')} :`,
-            iconName: 'qr-code',
-            hideIf: trackingNumberSeq == null,
-          },
-        ],
-      }}
+    <LineCard
+      {...card}
+      frameColor={useProgressColor(doneQty, askedQty)}
+      quantities={[
+        ['Stock_AskedQty', formatQuantity(askedQty)],
+        [doneLabel, formatQuantity(doneQty)],
+      ]}
       // Below the texts: the server's words can be long, and the texts need the width.
       lowerBadges={{
         items: [
@@ -96,7 +66,3 @@ export function MoveLineCard({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { borderWidth: 1.5 },
-});

@@ -1,9 +1,9 @@
 import { type RecordListTable, rowChipsFilter } from '@yav/core';
-import { displayLine } from './displayLine';
+import { getLineBasics } from './getLineBasics';
 import { StockMoveLine } from './StockMoveLine';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import type { StockMoveRecord } from './StockMoveRecord';
-import { type LineRoutes, useLineOpening } from './useLineOpening';
+import type { LineRoutes } from './useLineOpening';
 import { useLockers } from './useLinesWithRacks';
 import { useMoveLineStatusItems } from './useMoveLineStatusItems';
 
@@ -24,14 +24,8 @@ const FILTERS = [
 
 /** The lines of a kind of stock move. */
 export const createLineTable = ({ routes, location, ...table }: LineTableOptions): LineTable => ({
+  ...getLineBasics(routes),
   ...table,
-  placeholder: 'Stock_SearchLine',
-  displayRecord: displayLine,
-  foldsSearch: true,
   filters: FILTERS,
   useRows: (lines, move) => useLockers(lines, move[location]?.id ?? null),
-  useOpening: (move) => {
-    const { openLine, openFoundLine } = useLineOpening(routes, move);
-    return { openRecord: openLine, openFound: openFoundLine };
-  },
 });

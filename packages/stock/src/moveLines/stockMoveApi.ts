@@ -1,44 +1,7 @@
-import {
-  type Criteria,
-  createStandardFetch,
-  createStandardSearch,
-  getActionApi,
-  getChoiceCriteria,
-  getSearchCriterias,
-} from '@yav/core';
+import { getActionApi } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
-/** What the searches of every kind of stock move take beside their own filters. */
-export type StockMoveSearch = {
-  searchValue?: string | null;
-  /** The chosen status chips. */
-  statusList?: { key: unknown }[] | null;
-  page?: number;
-};
-
-/** `fieldKey` tells the kind of move: what is read of it, and what a text is matched against. */
-export const searchStockMoves = (
-  fieldKey: string,
-  criteria: Criteria,
-  { searchValue, statusList, page = 0 }: StockMoveSearch,
-) =>
-  createStandardSearch({
-    model: MODEL.StockMove,
-    criteria: [
-      ...criteria,
-      getSearchCriterias(fieldKey, searchValue),
-      ...getChoiceCriteria({ statusSelect: statusList }),
-    ],
-    fieldKey,
-    sortKey: fieldKey,
-    page,
-    provider: 'model',
-  });
-
-export const fetchStockMove = (fieldKey: string, id: number) =>
-  createStandardFetch({ model: MODEL.StockMove, fieldKey, id, provider: 'model' });
-
-type StockMoveWrite = { stockMoveId: number; version?: number };
+export type StockMoveWrite = { stockMoveId: number; version?: number };
 
 export const realizeStockMove = (description: string, { stockMoveId, version }: StockMoveWrite) =>
   getActionApi().send({
@@ -47,25 +10,6 @@ export const realizeStockMove = (description: string, { stockMoveId, version }: 
     body: { version },
     description,
   });
-
-export const searchStockMoveLines = (
-  fieldKey: string,
-  stockMoveId: number,
-  { searchValue, page = 0 }: { searchValue?: string | null; page?: number },
-) =>
-  createStandardSearch({
-    model: MODEL.StockMoveLine,
-    criteria: [
-      { fieldName: 'stockMove.id', operator: '=', value: stockMoveId },
-      getSearchCriterias(fieldKey, searchValue),
-    ],
-    fieldKey,
-    page,
-    provider: 'model',
-  });
-
-export const fetchStockMoveLine = (fieldKey: string, id: number) =>
-  createStandardFetch({ model: MODEL.StockMoveLine, fieldKey, id, provider: 'model' });
 
 /** The fields of a line behind the members of the bodies below. */
 const LINE_FIELDS: Record<string, string> = {
@@ -88,7 +32,18 @@ const getLineMatchers = (id: number, body: object) => ({
   ),
 });
 
-export const addStockMoveLine = (description: string, stockMoveId: number, body: object) =>
+export type NewMoveLine = StockMoveWrite & {
+  productId?: number;
+  unitId?: number;
+  trackingNumberId?: number | null;
+  expectedQty: number;
+  realQty: number;
+};
+
+export const addStockMoveLine = (
+  description: string,
+  { stockMoveId, ...body }: NewMoveLine & Record<string, unknown>,
+) =>
   getActionApi().send({
     url: `/ws/yav/stock-move/add-line/${stockMoveId}`,
     method: 'post',
@@ -97,7 +52,12 @@ export const addStockMoveLine = (description: string, stockMoveId: number, body:
     matchers: getLineMatchers(Date.now(), body),
   });
 
-export const updateStockMoveLine = (description: string, stockMoveLineId: number, body: object) =>
+export type MoveLineUpdate = { stockMoveLineId: number; version?: number; realQty: number };
+
+export const updateStockMoveLine = (
+  description: string,
+  { stockMoveLineId, ...body }: MoveLineUpdate & Record<string, unknown>,
+) =>
   getActionApi().send({
     url: `/ws/yav/stock-move-line/${stockMoveLineId}`,
     method: 'put',

@@ -1,10 +1,11 @@
-import { createServerAction, createServerSlice, handlerApiCall } from '@yav/core';
+import { createServerAction, createServerSlice } from '@yav/core';
+import { createLineTracking } from '../moveLines/moveWrites';
+import { fetchSupplierArrivalLine } from '../supplierArrivals/supplierArrivalLineSlice';
 import {
   createTrackingNumberApi,
   type LineTrackingNumber,
   type NewTrackingNumber,
   searchTrackingNumberFilterApi,
-  updateStockMoveLineTrackingNumberApi,
   updateTrackingNumberApi,
 } from './trackingNumberApi';
 
@@ -25,20 +26,28 @@ export const createTrackingNumberSeq = createServerAction(
   creation,
 );
 
-/** Creates a tracking number and sets it on a line; whoever reads the line next sees it there. */
+export const updateStockMoveLineTrackingNumber = createLineTracking(
+  'trackingNumber/updateStockMoveLineTrackingNumber',
+  {
+    action: 'Stock_SliceAction_UpdateSupplierArrivalLineWithTrackingNumber',
+    fetchLine: fetchSupplierArrivalLine,
+  },
+);
+
+/** Creates a tracking number and sets it on a line, which is then read with what it has got. */
 export const updateSupplierTrackingNumber = createServerAction<
   NewTrackingNumber & Omit<LineTrackingNumber, 'trackingNumber'>
 >('trackingNumber/updateSupplierTrackingNumber', {
   ...creation,
-  afterSuccess: ({ stockMoveLineId, stockMoveLineVersion }, { getState, result }) =>
+  afterSuccess: ({ stockMoveLineId, stockMoveLineVersion }, { dispatch, result }) =>
     result &&
-    handlerApiCall({
-      fetchFunction: updateStockMoveLineTrackingNumberApi,
-      data: { stockMoveLineId, stockMoveLineVersion, trackingNumber: result },
-      action: 'Stock_SliceAction_UpdateSupplierArrivalLineWithTrackingNumber',
-      getState,
-      responseOptions: { showToast: true },
-    }),
+    dispatch(
+      updateStockMoveLineTrackingNumber({
+        stockMoveLineId,
+        stockMoveLineVersion,
+        trackingNumber: result,
+      }),
+    ),
 });
 
 export const updateTrackingNumber = createServerAction('trackingNumber/updateTrackingNumber', {
