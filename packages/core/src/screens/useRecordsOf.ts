@@ -6,8 +6,8 @@ import { useSelector } from '../store/useSelector';
 import { type ShownRecords, useShownRecords } from './useShownRecords';
 
 /**
- * All records that belong to the one on the screen: its events, its opportunities. They are read by a
- * whole search with an `owner`, which stands among the `records` of its slice.
+ * All records that belong to the one on the screen: its events, its opportunities. They stand among
+ * the `records` of a slice, with their `owner`, and are read by a whole search that takes its id.
  */
 export function useRecordsOf<Row>(
   { storeKey, record: field, fetchRecord }: RecordPlace<Row[] | null | undefined>,
@@ -15,11 +15,11 @@ export function useRecordsOf<Row>(
 ): ShownRecords<Row> {
   const dispatch = useDispatch();
   const ownerId = owner?.id;
-  const { ownerName } = fetchRecord as unknown as { ownerName: string };
+  const { ownerName } = fetchRecord as { ownerName?: string };
   const held = useSelector((state) =>
     getOwnedValue<Row[]>(getSlice(state, storeKey), field, ownerId),
   );
   return useShownRecords(ownerId == null ? null : owner, held, () =>
-    dispatch(fetchRecord({ [ownerName]: ownerId })),
+    dispatch(fetchRecord(ownerName ? { [ownerName]: ownerId } : ownerId)),
   );
 }

@@ -52,6 +52,7 @@ export const en = {
   Base_Next: 'Next',
   Base_Previous: 'Previous',
   Base_Clear: 'Clear',
+  Base_Copy: 'Copy',
   Base_Scan: 'Scan',
   Base_TakePhoto: 'Take photo',
   Base_SwitchCamera: 'Switch camera',

@@ -54,6 +54,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Next: 'Suivant',
   Base_Previous: 'Précédent',
   Base_Clear: 'Effacer',
+  Base_Copy: 'Copier',
   Base_Scan: 'Scanner',
   Base_TakePhoto: 'Prendre une photo',
   Base_SwitchCamera: 'Changer de caméra',

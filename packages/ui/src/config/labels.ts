@@ -9,6 +9,7 @@ const LABEL_KEYS = {
   'Check list': 'Base_Editor_CheckList',
   Clear: 'Base_Clear',
   Confirm: 'Base_Confirm',
+  Copy: 'Base_Copy',
   Delete: 'Base_Delete',
   Edit: 'Base_Edit',
   Filters: 'Base_Filters',
@@ -31,6 +32,7 @@ export type Label = keyof typeof LABEL_KEYS;
 
 const ICON_LABELS: Record<string, Label> = {
   'check-lg': 'Confirm',
+  copy: 'Copy',
   'dash-lg': 'Less',
   'pencil-fill': 'Edit',
   'plus-lg': 'Add',

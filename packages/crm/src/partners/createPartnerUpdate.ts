@@ -1,0 +1,29 @@
+import {
+  type createRecordFetch,
+  createServerAction,
+  type ServerReply,
+  type TextKey,
+} from '@yav/core';
+import type { PartnerRecord } from './PartnerRecord';
+
+type PartnerUpdate<Data, IdName extends string> = {
+  fetchFunction: (data: Data) => Promise<ServerReply | null | undefined>;
+  /** Names the operation in the toast of a failure. */
+  action: TextKey;
+  /** Reads the partner anew, once the server has saved it. */
+  fetchRecord: ReturnType<typeof createRecordFetch<PartnerRecord, IdName>>;
+};
+
+export const createPartnerUpdate = <Data, IdName extends string>(
+  type: string,
+  { fetchFunction, action, fetchRecord }: PartnerUpdate<Data, IdName>,
+) =>
+  createServerAction<Data, PartnerRecord | undefined>(type, {
+    fetchFunction,
+    action,
+    isWrite: true,
+    responseOptions: { isArrayResponse: false },
+    readAfter: (_, { dispatch, result: partner }) =>
+      partner &&
+      dispatch(fetchRecord({ [fetchRecord.idName]: partner.id, isWritten: true } as never)),
+  });

@@ -1,0 +1,8 @@
+import { checkNullString } from '@yav/core';
+
+/** A line of a card, left out when it is blank. */
+export const toCardText = (displayText?: string | null, iconName?: string) => ({
+  displayText,
+  iconName,
+  hideIf: checkNullString(displayText),
+});

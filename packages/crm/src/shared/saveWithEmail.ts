@@ -1,0 +1,60 @@
+import {
+  checkNullString,
+  getActionApi,
+  getFirstData,
+  RouterProvider,
+  type ServerReply,
+  sendInTurn,
+} from '@yav/core';
+
+export type SavedEmail = { id: number; version?: number };
+
+/** The e-mail address that a form edits beside its record: for the server it is a record of its own. */
+export type EditedEmail = {
+  email?: string | null;
+  emailId?: number | null;
+  emailVersion?: number | null;
+  /** Told what the server has saved while the record itself isn't, and nothing once it is. */
+  onEmailSaved?: (email?: SavedEmail) => void;
+};
+
+const REST_PATH = '/ws/rest/';
+const SERVICE_FAILURE = -1;
+
+async function postEmail({ email, emailId, emailVersion }: EditedEmail, description: string) {
+  const url = (await RouterProvider.get('EmailAddress')) ?? '';
+  return getActionApi().send({
+    url,
+    method: 'post',
+    body: { data: { id: emailId, version: emailVersion, address: email } },
+    description,
+    matchers: {
+      modelName: url.replace(REST_PATH, ''),
+      id: emailId ?? Date.now(),
+      fields: { 'data.address': 'address' },
+    },
+  });
+}
+
+/**
+ * Saves the e-mail address, then the record that has it; nothing of the record if the server refuses
+ * the address. `save` gets what links the record to its address.
+ */
+export function saveWithEmail(
+  edited: EditedEmail,
+  description: string,
+  save: (link: { emailAddress?: { id: number } }) => Promise<ServerReply>,
+) {
+  if (edited.emailId == null && checkNullString(edited.email)) return save({});
+  return sendInTurn(
+    () => postEmail(edited, description),
+    async ({ data }) => {
+      const saved: SavedEmail | undefined = getFirstData(data?.data);
+      const id = saved?.id ?? edited.emailId;
+      edited.onEmailSaved?.(saved);
+      const reply = await save(id == null ? {} : { emailAddress: { id } });
+      if (reply?.data?.status !== SERVICE_FAILURE) edited.onEmailSaved?.();
+      return reply;
+    },
+  );
+}
