@@ -1,6 +1,7 @@
 import { lazyScreen, type Module, uncheckedText } from '@yav/core';
 import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
 import { useStockHeaders } from './headers/useStockHeaders';
+import { InventoryScreens } from './inventories/InventoryScreens';
 import { stock_modelAPI } from './models/stock_modelAPI';
 import { stock_searchFields } from './models/stock_searchFields';
 import { stock_sortFields } from './models/stock_sortFields';
@@ -24,9 +25,15 @@ export const StockModule: Module = {
       icon: 'truck',
       screen: 'CustomerDeliveryListScreen',
     },
+    stock_menu_inventory: {
+      title: 'Stock_Inventory',
+      icon: 'house-check',
+      screen: 'InventoryListScreen',
+    },
   },
   screens: {
     ...CustomerDeliveryScreens,
+    ...InventoryScreens,
     ...ProductScreens,
     // In place of the core's own.
     UserScreen: {

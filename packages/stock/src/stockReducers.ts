@@ -3,6 +3,8 @@ import { customerDeliveryLineReducer } from './customerDeliveries/customerDelive
 import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
 import { internalMoveLineReducer } from './internalMoves/internalMoveLineSlice';
 import { internalMoveReducer } from './internalMoves/internalMoveSlice';
+import { inventoryLineReducer } from './inventories/inventoryLineSlice';
+import { inventoryReducer } from './inventories/inventorySlice';
 import { rackReducer } from './moveLines/rackSlice';
 import { partnerReducer } from './partners/partnerSlice';
 import { productIndicatorsReducer } from './productStock/productIndicatorsSlice';
@@ -23,6 +25,8 @@ export const stockReducers = {
   internalMove: internalMoveReducer,
   internalMoveLine: internalMoveLineReducer,
   product: productReducer,
+  inventory: inventoryReducer,
+  inventoryLine: inventoryLineReducer,
   productIndicators: productIndicatorsReducer,
   productVariant: productVariantReducer,
   productTrackingNumber: productTrackingNumberReducer,
@@ -37,7 +41,7 @@ export const stockReducers = {
   unit: unitReducer,
 };
 
-type ComingSlice = 'inventory' | 'inventoryLine' | 'stockCorrection';
+type ComingSlice = 'stockCorrection';
 
 declare module '@yav/core' {
   interface StoreState

@@ -12,7 +12,10 @@ type FetchRow<IdName> = Omit<StandardFetchOptions, 'id'> & {
   action: TextKey;
 };
 
-type Asked<IdName extends string> = { [Name in IdName]?: number | null } & {
+/** Whoever names the type of the record leaves the compiler without the name of the id. */
+type Flag<IdName extends string> = string extends IdName ? boolean : never;
+
+type Asked<IdName extends string> = { [Name in IdName]?: number | null | Flag<IdName> } & {
   /** The record has just been changed: it comes first in the list that shows it. */
   isWritten?: boolean;
 };

@@ -17,6 +17,8 @@ export type DatedStatusCardProps = Pick<StatusCardProps, 'onPress' | 'style' | '
   texts?: ObjectCardText[];
   /** The one that goes with the status. */
   date?: string | null;
+  /** Stands before the date of what is done. */
+  doneOn?: TextKey;
 };
 
 const DATE_LABELS: Record<string, TextKey> = {
@@ -36,12 +38,13 @@ export function DatedStatusCard({
   title,
   texts = [],
   date,
+  doneOn = 'Base_ValidatedOn',
   ...card
 }: DatedStatusCardProps) {
   const { t } = useTranslator();
   const selection = useTypes()[model]?.statusSelect;
   const isStatus = (name: string) => status != null && selection?.[name] === status;
-  const label = DATE_LABELS[Object.keys(DATE_LABELS).find(isStatus) ?? ''] ?? 'Base_ValidatedOn';
+  const label = DATE_LABELS[Object.keys(DATE_LABELS).find(isStatus) ?? ''] ?? doneOn;
   const dateText = date == null ? null : `${t(label)} ${formatDate(date, t('Base_DateFormat'))}`;
 
   return (

@@ -7,7 +7,10 @@ const SHOWN_LINES = 5;
 type DescriptionCardProps = {
   description?: string | null;
   isEditable?: boolean;
+  /** Called when the user confirms the text. */
   onChange?: (description: string) => void;
+  /** Called with each change. */
+  onTyping?: (description: string) => void;
 };
 
 const ignore = () => {};
@@ -16,6 +19,7 @@ export function DescriptionCard({
   description,
   isEditable = true,
   onChange = ignore,
+  onTyping,
 }: DescriptionCardProps) {
   const { t } = useTranslator();
   if (!isEditable && description == null) return null;
@@ -27,6 +31,7 @@ export function DescriptionCard({
         <EditableInput
           defaultValue={description}
           placeholder={t('Base_Description')}
+          onChange={onTyping}
           onValidate={onChange}
           multiline
           numberOfLines={SHOWN_LINES}
