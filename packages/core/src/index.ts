@@ -86,7 +86,7 @@ export {
 } from './server/ObjectFieldsProvider';
 export { QenModelApi } from './server/QenModelApi';
 export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
-export type { RestResponse, ServerReply } from './server/RestResponse';
+export type { RestResponse, ServerFailure, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export { removeRecord, writeRecord } from './server/recordWrites';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
@@ -440,6 +440,7 @@ export { SingleSelectSearchListView } from './searchLists/SingleSelectSearchList
 export { type RecordSearchBarProps, StoreSearchBar } from './searchLists/StoreSearchBar';
 export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';
+export { useNoOpening } from './searchLists/useNoOpening';
 export { useRecordOpening } from './searchLists/useRecordOpening';
 export { PopupApplicationInformation } from './session/PopupApplicationInformation';
 export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersion';

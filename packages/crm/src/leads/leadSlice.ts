@@ -8,15 +8,11 @@ import {
   type SelectedChip,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import type { AssignedSearch } from '../shared/AssignedSearch';
 import type { LeadRecord } from './LeadRecord';
 import * as leadApi from './leadApi';
 
-type LeadSearch = {
-  userId?: number | null;
-  /** Only those of the user. */
-  assigned?: boolean;
-  statusList?: SelectedChip[];
-};
+type LeadSearch = AssignedSearch & { statusList?: SelectedChip[] };
 
 const leads = { model: MODEL.Lead, fieldKey: 'crm_lead' };
 
@@ -54,13 +50,27 @@ export const updateLeadScore = createServerAction('lead/updateLeadScore', {
   readAfter: ({ leadId }, { dispatch }) => dispatch(fetchLeadById({ leadId, isWritten: true })),
 });
 
+export const updateLead = createServerAction('lead/updateLead', {
+  fetchFunction: leadApi.updateLead,
+  action: 'Crm_SliceAction_UpdateLead',
+  isWrite: true,
+  readAfter: ({ lead: { id } }, { dispatch }) =>
+    dispatch(fetchLeadById({ leadId: id, isWritten: true })),
+});
+
+export const createLead = createServerAction('lead/createLead', {
+  fetchFunction: leadApi.createLead,
+  action: 'Crm_SliceAction_CreateLead',
+  responseOptions: { isArrayResponse: false, showToast: true },
+});
+
 export const leadReducer = createServerSlice('lead', {
   lists: { leadList: { action: fetchLeads, loading: 'loadingLeadList' } },
   records: {
     lead: {
       action: fetchLeadById,
       loading: 'loadingLead',
-      writes: [updateLeadScore],
+      writes: [updateLeadScore, updateLead],
       shownIn: 'leadList',
     },
     leadStatusList: { action: fetchLeadStatus, loading: 'loadingLeadStatus', empty: [] },

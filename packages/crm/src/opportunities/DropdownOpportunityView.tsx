@@ -1,25 +1,24 @@
 import {
   getLastItem,
   ShownRecordsView,
-  useDispatch,
   useNavigation,
   useRecordsOf,
-  useSelector,
   useTranslator,
 } from '@yav/core';
 import { Text } from '@yav/ui';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Captioned } from '../shared/Captioned';
+import { useWholeList } from '../shared/useWholeList';
 import { OpportunityCard } from './OpportunityCard';
 import type { OpportunityRecord } from './OpportunityRecord';
-import { fetchOpportunityStatus, opportunityReducer } from './opportunitySlice';
+import { opportunityReducer } from './opportunitySlice';
 import { getCurrencySymbol } from './useAmountFormat';
 
 function LastOpportunity({ opportunities }: { opportunities: OpportunityRecord[] }) {
   const { t } = useTranslator();
   const { navigate } = useNavigation();
-  const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
+  const statuses = useWholeList(opportunityReducer.places.opportunityStatusList);
   const last = getLastItem(opportunities, 'expectedCloseDate');
   if (!last) return <Text>{t('Crm_NoOpportunityAssociated')}</Text>;
 
@@ -43,15 +42,11 @@ function LastOpportunity({ opportunities }: { opportunities: OpportunityRecord[]
 
 /** The last opportunity of a client or prospect. */
 export function DropdownOpportunityView({ partnerId }: { partnerId: number }) {
-  const dispatch = useDispatch();
   const partner = useMemo(() => ({ id: partnerId }), [partnerId]);
   const source = useRecordsOf<OpportunityRecord>(
     opportunityReducer.places.partnerOpportunityList,
     partner,
   );
-  useEffect(() => {
-    dispatch(fetchOpportunityStatus({}));
-  }, [dispatch]);
 
   return (
     <ShownRecordsView source={source}>

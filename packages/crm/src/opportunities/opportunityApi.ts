@@ -2,10 +2,15 @@ import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { OpportunityRecord } from './OpportunityRecord';
 
-type ScoreChange = { opportunityId: number; opportunityVersion?: number; newScore: number };
-type StatusChange = { opportunityId: number; version?: number; opportunityStatusId: number };
+/** With what only the server asks for. */
+type NewOpportunity = Omit<Partial<OpportunityRecord>, 'user'> & {
+  [Link in 'user' | 'company' | 'team']?: object | null;
+};
 
-export const createOpportunity = ({ opportunity }: { opportunity: Partial<OpportunityRecord> }) =>
+type ScoreChange = { opportunityId: number; opportunityVersion?: number; newScore: number };
+type StatusChange = { opportunityId: number; version?: number; opportunityStatusId: number | null };
+
+export const createOpportunity = ({ opportunity }: { opportunity: NewOpportunity }) =>
   writeRecord({ model: MODEL.Opportunity, data: opportunity, description: 'create opportunity' });
 
 export const updateOpportunity = ({ opportunity }: { opportunity: OpportunityRecord }) =>

@@ -9,15 +9,11 @@ import {
   type SelectedChip,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import type { AssignedSearch } from '../shared/AssignedSearch';
 import type { OpportunityRecord } from './OpportunityRecord';
 import * as opportunityApi from './opportunityApi';
 
-type OpportunitySearch = {
-  userId?: number | null;
-  /** Only those of the user. */
-  assigned?: boolean;
-  statusList?: SelectedChip[];
-};
+type OpportunitySearch = AssignedSearch & { statusList?: SelectedChip[] };
 
 const opportunities = { model: MODEL.Opportunity, fieldKey: 'crm_opportunity' };
 

@@ -1,6 +1,6 @@
-import { type StoreAction, useDispatch, usePermitted, useSaveOnce } from '@yav/core';
+import { type StoreAction, usePermitted } from '@yav/core';
 import { StarScore } from '@yav/ui';
-import { useState } from 'react';
+import { usePressedValue } from './usePressedValue';
 
 type EditableScoreProps = {
   /** Class name of the record: its score is set by those who may write it. */
@@ -9,24 +9,9 @@ type EditableScoreProps = {
   write: (score: number) => StoreAction;
 };
 
-/** The stars of a record. A press shows at once, and is undone if the server refuses it. */
+/** The stars of a record. */
 export function EditableScore({ model, score, write }: EditableScoreProps) {
-  const dispatch = useDispatch();
   const { readonly } = usePermitted({ modelName: model });
-  const [pressed, setPressed] = useState<number | null>(null);
-  const { save } = useSaveOnce(async (newScore: number) => {
-    setPressed(newScore);
-    const completed = await dispatch(write(newScore));
-    setPressed(null);
-    return completed;
-  });
-
-  return (
-    <StarScore
-      score={pressed ?? score}
-      showMissingStar
-      editMode={!readonly}
-      onPress={(newScore) => save(newScore)}
-    />
-  );
+  const { shown, press } = usePressedValue(score ?? 0, write);
+  return <StarScore score={shown} showMissingStar editMode={!readonly} onPress={press} />;
 }

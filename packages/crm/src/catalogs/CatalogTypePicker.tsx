@@ -1,0 +1,4 @@
+import { createRecordChoice } from '../shared/createRecordChoice';
+import { catalogReducer } from './catalogSlice';
+
+export const CatalogTypePicker = createRecordChoice(catalogReducer.places.catalogTypeList);

@@ -1,0 +1,32 @@
+import {
+  type ServerRecord,
+  ShownRecordsView,
+  type TextKey,
+  useRecordsOf,
+  useTranslator,
+} from '@yav/core';
+import { RecordChoice, type RecordChoiceProps } from '../shared/RecordChoice';
+import type { EventRecord } from './EventRecord';
+import { eventReducer } from './eventSlice';
+
+type EventPartnerPickerProps = Omit<RecordChoiceProps, 'title'> & {
+  partner?: ServerRecord | null;
+  title?: TextKey;
+};
+
+/** One of a partner's events. */
+export function EventPartnerPicker({
+  partner,
+  title = 'Crm_Event',
+  ...choice
+}: EventPartnerPickerProps) {
+  const { t } = useTranslator();
+  const source = useRecordsOf<EventRecord>(eventReducer.places.listEventPartner, partner);
+  return (
+    <ShownRecordsView source={source}>
+      {(events) => (
+        <RecordChoice {...choice} records={events} title={t(title)} labelField="subject" />
+      )}
+    </ShownRecordsView>
+  );
+}

@@ -1,0 +1,3 @@
+import { createSelectionPicker } from '@yav/core';
+
+export const EventStatusPicker = createSelectionPicker({ type: 'Event', title: 'Crm_Status' });

@@ -1,0 +1,70 @@
+import {
+  RecordSummary,
+  SocialNetworkLinks,
+  useBinaryPictureUri,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
+import { ImageBubble, InfoBubble, useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import { MODEL } from '../models/MODEL';
+import { EditableScore } from '../shared/EditableScore';
+import type { LeadRecord } from './LeadRecord';
+import { updateLeadScore } from './leadSlice';
+
+export function LeadHeader({ lead }: { lead: LeadRecord }) {
+  const { t } = useTranslator();
+  const { cautionColor } = useThemeColor();
+  const getPictureUri = useBinaryPictureUri();
+  const statuses = useSelector((state) => state.lead.leadStatusList);
+  const { id, version, simpleFullName, enterpriseName, jobTitleFunction, leadStatus } = lead;
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.picture}>
+        <ImageBubble
+          source={getPictureUri(id, version, MODEL.Lead)}
+          listComponent={[
+            lead.isDoNotSendEmail && (
+              <InfoBubble
+                iconName="envelope-slash-fill"
+                badgeColor={cautionColor}
+                indication={t('Crm_ThisLeadDoesNotAcceptEmails')}
+              />
+            ),
+            lead.isDoNotCall && (
+              <InfoBubble
+                iconName="telephone-x-fill"
+                badgeColor={cautionColor}
+                indication={t('Crm_ThisLeadDoesNotAcceptCall')}
+              />
+            ),
+          ]}
+        />
+        <SocialNetworkLinks data={{ fullName: simpleFullName, company: enterpriseName }} />
+      </View>
+      <View style={styles.summary}>
+        <RecordSummary
+          title={simpleFullName}
+          texts={[
+            enterpriseName && { iconName: 'building-fill', title: enterpriseName },
+            jobTitleFunction && { iconName: 'suitcase-lg-fill', title: jobTitleFunction.name },
+          ]}
+          badges={[{ record: leadStatus, among: statuses }]}
+        >
+          <EditableScore
+            model={MODEL.Lead}
+            score={lead.leadScoringSelect}
+            write={(newScore) => updateLeadScore({ leadId: id, leadVersion: version, newScore })}
+          />
+        </RecordSummary>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, zIndex: 2 },
+  picture: { alignItems: 'center' },
+  summary: { flex: 1 },
+});

@@ -1,0 +1,61 @@
+import { customField, type FormConfig } from '@yav/core';
+import { ContactSearchBar } from '../contacts/ContactSearchBar';
+import { MODEL } from '../models/MODEL';
+import { ClientProspectSearchBar } from '../partners/ClientProspectSearchBar';
+import { updatePartner } from '../partners/partnerSlice';
+import { OpportunityStatusPicker } from './OpportunityStatusPicker';
+
+export const opportunityForm: FormConfig = {
+  modelName: MODEL.Opportunity,
+  panels: {
+    header: { direction: 'row', colSpan: 12 },
+    headerLeft: { direction: 'column', colSpan: 8, parent: 'header' },
+    headerRight: { direction: 'column', colSpan: 4, parent: 'header' },
+  },
+  fields: {
+    opportunityRating: { type: 'number', widget: 'star', parentPanel: 'headerRight' },
+    name: { titleKey: 'Crm_Name', type: 'string' },
+    partner: {
+      titleKey: 'Crm_ClientProspect',
+      ...customField(ClientProspectSearchBar),
+      required: true,
+      dependsOn: {
+        contact: ({ newValue: contact, objectState, dispatch }) => {
+          if (!contact) return objectState.partner;
+          dispatch(updatePartner(contact.mainPartner));
+          return contact.mainPartner;
+        },
+      },
+    },
+    contact: {
+      titleKey: 'Crm_Contact',
+      ...customField(ContactSearchBar),
+      options: { showTitle: true },
+      requiredIf: ({ objectState }) => objectState.partner == null,
+      dependsOn: {
+        partner: ({ newValue: partner, objectState: { contact }, dispatch }) => {
+          dispatch(updatePartner(partner));
+          return contact?.mainPartner?.id === partner?.id ? contact : null;
+        },
+      },
+    },
+    expectedCloseDate: {
+      titleKey: 'Crm_Opportunity_ExpectedCloseDate',
+      type: 'date',
+      widget: 'date',
+    },
+    amount: { titleKey: 'Crm_Opportunity_Amount', type: 'number', widget: 'increment' },
+    recurrentAmount: {
+      titleKey: 'Crm_Opportunity_RecurrentAmount',
+      type: 'number',
+      widget: 'increment',
+      hideIf: ({ storeState: { appConfig } }) => !appConfig.crm?.isManageRecurrent,
+    },
+    description: { titleKey: 'Base_Description', type: 'string', widget: 'HTML' },
+    opportunityStatus: {
+      titleKey: 'Crm_Opportunity_Status',
+      ...customField(OpportunityStatusPicker),
+      required: true,
+    },
+  },
+};

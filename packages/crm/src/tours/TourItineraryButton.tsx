@@ -1,0 +1,26 @@
+import { linkingProvider } from '@yav/core';
+import { Button } from '@yav/ui';
+import { StyleSheet } from 'react-native';
+import type { TourRecord } from './TourRecord';
+import { useTourVisits } from './useTourVisits';
+
+/** Calls up the directions through all visits that are still to be made. */
+export function TourItineraryButton({ tour }: { tour: TourRecord }) {
+  const { visits } = useTourVisits(tour, { isValidated: false });
+  return (
+    <Button
+      iconName="map"
+      iconSize={20}
+      isNeutralBackground
+      width={40}
+      onPress={() =>
+        linkingProvider.openGoogleMapsDirections(
+          visits.map(({ address }) => ({ address: address?.fullName })),
+        )
+      }
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { height: 40, borderWidth: 1 } });
