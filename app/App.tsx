@@ -1,11 +1,12 @@
 import { Application, type Module } from '@yav/core';
+import { CrmModule } from '@yav/crm';
 import { HelpDeskModule } from '@yav/helpdesk';
 import { HrModule } from '@yav/hr';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [StockModule, HelpDeskModule, HrModule];
+const MODULES: Module[] = [StockModule, CrmModule, HelpDeskModule, HrModule];
 
 export function App() {
   return (

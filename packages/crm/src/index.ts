@@ -1,3 +1,7 @@
+export { EditButton } from '@yav/core';
+export { ClientBottom } from './clients/ClientBottom';
+export { ClientDropdownCards } from './clients/ClientDropdownCards';
+export { ClientHeader } from './clients/ClientHeader';
 export {
   fetchClients,
   getClient,
@@ -6,6 +10,10 @@ export {
   updateClient,
   updateClientApi,
 } from './clients/clientSlice';
+export { ContactBottom } from './contacts/ContactBottom';
+export { ContactDropdownCards } from './contacts/ContactDropdownCards';
+export { ContactHeader } from './contacts/ContactHeader';
+export { ContactPartnerCard } from './contacts/ContactPartnerCard';
 export { ContactSearchBar } from './contacts/ContactSearchBar';
 export {
   fetchContact,
@@ -18,6 +26,17 @@ export {
   updateContactApi,
 } from './contacts/contactSlice';
 export { CrmModule } from './crmModule';
+export {
+  ClientDetailsScreen,
+  ClientFormScreen,
+  ClientsListScreen,
+  ContactDetailsScreen,
+  ContactFormScreen,
+  ContactListScreen,
+  ProspectDetailsScreen,
+  ProspectFormScreen,
+  ProspectsListScreen,
+} from './PartnerScreens';
 export { CivilityPicker } from './partners/CivilityPicker';
 export { ClientProspectSearchBar } from './partners/ClientProspectSearchBar';
 export { ContactInfoCard } from './partners/ContactInfoCard';
@@ -43,6 +62,9 @@ export {
   updatePartner,
 } from './partners/partnerSlice';
 export { SocialNetworksInfoCard } from './partners/SocialNetworksInfoCard';
+export { ProspectBottom } from './prospects/ProspectBottom';
+export { ProspectDropdownCards } from './prospects/ProspectDropdownCards';
+export { ProspectHeader } from './prospects/ProspectHeader';
 export {
   fetchProspectById,
   fetchProspectStatus,

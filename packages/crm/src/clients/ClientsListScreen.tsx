@@ -1,0 +1,19 @@
+import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@yav/core';
+import { memo } from 'react';
+import type { PartnerRecord } from '../partners/PartnerRecord';
+import { PartnerRecordCard } from '../partners/PartnerRecordCard';
+import { partnerList } from '../partners/partnerList';
+import { clientReducer } from './clientSlice';
+
+const CLIENTS: RecordListTable<PartnerRecord> = {
+  ...partnerList,
+  place: clientReducer.places.clientList,
+  Card: memo(({ record: client, onOpen }: RecordCardProps<PartnerRecord>) => (
+    <PartnerRecordCard partner={client} onPress={() => onOpen(client)} />
+  )),
+  screen: 'ClientDetailsScreen',
+  param: 'idClient',
+  placeholder: 'Crm_Clients',
+};
+
+export const ClientsListScreen = () => <RecordListScreen table={CLIENTS} />;
