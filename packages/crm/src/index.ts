@@ -1,4 +1,27 @@
 export { EditButton } from '@yav/core';
+export {
+  CatalogFormScreen,
+  CatalogListScreen,
+  EventDetailsScreen,
+  EventFormScreen,
+  EventPlanningScreen,
+  LeadDetailsScreen,
+  LeadFormScreen,
+  LeadListScreen,
+  OpportunityDetailsScreen,
+  OpportunityFormScreen,
+  OpportunityListScreen,
+} from './ActivityScreens';
+export { CatalogCard } from './catalogs/CatalogCard';
+export { CatalogTypePicker } from './catalogs/CatalogTypePicker';
+export { createCatalog as createCatalogApi } from './catalogs/catalogApi';
+export {
+  createCatalog,
+  fetchCatalog,
+  fetchCatalogType,
+  getCatalogType,
+  searchCatalog,
+} from './catalogs/catalogSlice';
 export { ClientBottom } from './clients/ClientBottom';
 export { ClientDropdownCards } from './clients/ClientDropdownCards';
 export { ClientHeader } from './clients/ClientHeader';
@@ -26,6 +49,86 @@ export {
   updateContactApi,
 } from './contacts/contactSlice';
 export { CrmModule } from './crmModule';
+export { DropdownEventView } from './events/DropdownEventView';
+export { EventBottom } from './events/EventBottom';
+export { EventCard } from './events/EventCard';
+export { EventContactCard } from './events/EventContactCard';
+export { EventDatesCard } from './events/EventDatesCard';
+export { EventHeader } from './events/EventHeader';
+export { EventLabelsCard } from './events/EventLabelsCard';
+export { EventLeadCard } from './events/EventLeadCard';
+export { EventPartnerCard } from './events/EventPartnerCard';
+export { EventPartnerPicker } from './events/EventPartnerPicker';
+export { EventSearchBar } from './events/EventSearchBar';
+export { EventStatusPicker } from './events/EventStatusPicker';
+export { EventTypePicker } from './events/EventTypePicker';
+export { createEvent as createEventApi, updateEvent as updateEventApi } from './events/eventApi';
+export {
+  contactEventById,
+  createEvent,
+  fetchContactEventById,
+  fetchEventById,
+  fetchPartnerEventById,
+  fetchPlannedEvent,
+  getEvent,
+  getPlannedEvent,
+  partnerEventById,
+  searchEventById,
+  searchEventsByIds,
+  updateEvent,
+} from './events/eventSlice';
+export { PlanningEventCard } from './events/PlanningEventCard';
+export { FunctionSearchBar } from './leads/FunctionSearchBar';
+export { fetchFunction, getFunction } from './leads/functionSlice';
+export { LeadBottom } from './leads/LeadBottom';
+export { LeadDropdownCards } from './leads/LeadDropdownCards';
+export { LeadHeader } from './leads/LeadHeader';
+export { LeadSearchBar } from './leads/LeadSearchBar';
+export { LeadsCard } from './leads/LeadsCard';
+export {
+  createLead as createLeadApi,
+  updateLead as updateLeadApi,
+  updateLeadScoring,
+} from './leads/leadApi';
+export {
+  createLead,
+  fetchLeadById,
+  fetchLeadStatus,
+  fetchLeads,
+  getLead,
+  getLeadStatus,
+  searchLeads,
+  updateLead,
+  updateLeadScore,
+} from './leads/leadSlice';
+export { DropdownOpportunityView } from './opportunities/DropdownOpportunityView';
+export { OpportunityBottom } from './opportunities/OpportunityBottom';
+export { OpportunityCard } from './opportunities/OpportunityCard';
+export { OpportunityDropdownInfo } from './opportunities/OpportunityDropdownInfo';
+export { OpportunityHeader } from './opportunities/OpportunityHeader';
+export { OpportunityPartnerCard } from './opportunities/OpportunityPartnerCard';
+export { OpportunityStatusPicker } from './opportunities/OpportunityStatusPicker';
+export { OpportunityUpdateStatusPicker } from './opportunities/OpportunityUpdateStatusPicker';
+export {
+  createOpportunity as createOpportunityApi,
+  updateOpportunity as updateOpportunityApi,
+  updateOpportunityScoring,
+  updateOpportunityStatus as updateOpportunityStatusApi,
+} from './opportunities/opportunityApi';
+export {
+  createOpportunity,
+  fetchOpportunities,
+  fetchOpportunityStatus,
+  getOpportunity,
+  getOpportunityApi,
+  getOpportunityStatus,
+  getPartnerOpportunities,
+  getPartnerOpportunitiesApi,
+  searchOpportunities,
+  updateOpportunity,
+  updateOpportunityScore,
+  updateOpportunityStatus,
+} from './opportunities/opportunitySlice';
 export {
   ClientDetailsScreen,
   ClientFormScreen,
@@ -77,3 +180,27 @@ export {
   updateProspectScore,
   updateProspectScoring,
 } from './prospects/prospectSlice';
+export { TourCard } from './tours/TourCard';
+export { TourDetailsHeader } from './tours/TourDetailsHeader';
+export { TourItineraryButton } from './tours/TourItineraryButton';
+export { TourLineActionCard } from './tours/TourLineActionCard';
+export { TourLineCard } from './tours/TourLineCard';
+export { TourLineEventPopup } from './tours/TourLineEventPopup';
+export { TourLineType as TourLine } from './tours/TourLineType';
+export { TourValidateButton } from './tours/TourValidateButton';
+export {
+  updateTourLine as updateTourLineApi,
+  validateTour as validateTourApi,
+  validateTourLine as validateTourLineApi,
+} from './tours/tourApi';
+export {
+  fetchTourById,
+  fetchTourByIdApi,
+  searchTour,
+  searchTourApi,
+  searchTourLine,
+  searchTourLineApi,
+  updateTourLine,
+  validateTour,
+  validateTourLine,
+} from './tours/tourSlice';

@@ -1,14 +1,8 @@
-import {
-  RecordSummary,
-  SocialNetworkLinks,
-  useBinaryPictureUri,
-  useSelector,
-  useTranslator,
-} from '@yav/core';
+import { RecordSummary, useBinaryPictureUri, useSelector, useTranslator } from '@yav/core';
 import { ImageBubble, InfoBubble, useThemeColor } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
 import { MODEL } from '../models/MODEL';
 import { EditableScore } from '../shared/EditableScore';
+import { PictureHeader } from '../shared/PictureHeader';
 import type { LeadRecord } from './LeadRecord';
 import { updateLeadScore } from './leadSlice';
 
@@ -20,8 +14,9 @@ export function LeadHeader({ lead }: { lead: LeadRecord }) {
   const { id, version, simpleFullName, enterpriseName, jobTitleFunction, leadStatus } = lead;
 
   return (
-    <View style={styles.header}>
-      <View style={styles.picture}>
+    <PictureHeader
+      networkData={{ fullName: simpleFullName, company: enterpriseName }}
+      picture={
         <ImageBubble
           source={getPictureUri(id, version, MODEL.Lead)}
           listComponent={[
@@ -41,30 +36,22 @@ export function LeadHeader({ lead }: { lead: LeadRecord }) {
             ),
           ]}
         />
-        <SocialNetworkLinks data={{ fullName: simpleFullName, company: enterpriseName }} />
-      </View>
-      <View style={styles.summary}>
-        <RecordSummary
-          title={simpleFullName}
-          texts={[
-            enterpriseName && { iconName: 'building-fill', title: enterpriseName },
-            jobTitleFunction && { iconName: 'suitcase-lg-fill', title: jobTitleFunction.name },
-          ]}
-          badges={[{ record: leadStatus, among: statuses }]}
-        >
-          <EditableScore
-            model={MODEL.Lead}
-            score={lead.leadScoringSelect}
-            write={(newScore) => updateLeadScore({ leadId: id, leadVersion: version, newScore })}
-          />
-        </RecordSummary>
-      </View>
-    </View>
+      }
+    >
+      <RecordSummary
+        title={simpleFullName}
+        texts={[
+          enterpriseName && { iconName: 'building-fill', title: enterpriseName },
+          jobTitleFunction && { iconName: 'suitcase-lg-fill', title: jobTitleFunction.name },
+        ]}
+        badges={[{ record: leadStatus, among: statuses }]}
+      >
+        <EditableScore
+          model={MODEL.Lead}
+          score={lead.leadScoringSelect}
+          write={(newScore) => updateLeadScore({ leadId: id, leadVersion: version, newScore })}
+        />
+      </RecordSummary>
+    </PictureHeader>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, zIndex: 2 },
-  picture: { alignItems: 'center' },
-  summary: { flex: 1 },
-});
