@@ -1,5 +1,5 @@
 import { Badge, LabelText, Text } from '@yav/ui';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ShownState, useStateLook } from '../selections/useStateLook';
 import { checkNullString } from '../values/texts';
@@ -7,7 +7,8 @@ import { checkNullString } from '../values/texts';
 type SummaryText = Pick<ComponentProps<typeof LabelText>, 'iconName' | 'title' | 'value'>;
 
 type RecordSummaryProps = {
-  title?: string | null;
+  /** A text, or what draws the title itself. */
+  title?: string | ReactElement | null;
   /** Below the title; blank ones are left out. */
   texts?: (string | null | undefined | SummaryText)[];
   /** At the right; those without a title are left out. */
@@ -31,6 +32,7 @@ export function RecordSummary({ title, texts = [], badges = [], children }: Reco
     <View style={styles.summary}>
       <View style={styles.row}>
         <View style={styles.texts}>
+          {typeof title !== 'string' && title}
           {!checkNullString(title) && <Text writingType="title">{title}</Text>}
           {texts
             .map(toLabel)

@@ -4,7 +4,7 @@ import { type StoreAction, useDispatch } from '../store/useDispatch';
 import type { Navigation } from './useNavigation';
 import { useSaveAndLeave } from './useSaveAndLeave';
 
-type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress' | 'disabled'> & {
+type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress'> & {
   /** Gives the store action that writes. */
   write: () => StoreAction;
   /** Where the user goes after success; absent where he stays. */
@@ -14,8 +14,8 @@ type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress' | 'disabled
 const stay = () => {};
 
 /** Writes once for each press, and leaves the screen only when the server has taken it. */
-export function SaveButton({ write, leave = stay, ...button }: SaveButtonProps) {
+export function SaveButton({ write, leave = stay, disabled = false, ...button }: SaveButtonProps) {
   const dispatch = useDispatch();
   const { save, isSaving } = useSaveAndLeave(() => dispatch(write()), leave);
-  return <Button {...button} disabled={isSaving} onPress={() => save()} />;
+  return <Button {...button} disabled={disabled || isSaving} onPress={() => save()} />;
 }
