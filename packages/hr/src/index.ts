@@ -28,7 +28,13 @@ export { searchManagedEmployee, searchManagedEmployeeApi } from './shared/employ
 export { formatSecondsToHours } from './shared/formatSecondsToHours';
 export { getDurationUnit } from './shared/getDurationUnit';
 export { checkUserImputationMode, getImputationMode } from './shared/imputationMode';
-export { TimesheetLineFormScreen } from './time/TimeScreens';
+export { TimeCard } from './time/TimeCard';
+export { TimeDetailCard } from './time/TimeDetailCard';
+export {
+  TimesheetDetailsScreen,
+  TimesheetLineFormScreen,
+  TimesheetListScreen,
+} from './time/TimeScreens';
 export { getTimesheetLineBody } from './timesheetLines/getTimesheetLineBody';
 export {
   createTimesheetLine as createTimesheetLineApi,
@@ -44,3 +50,31 @@ export {
   fetchTimesheetLineApi,
   updateTimesheetLine,
 } from './timesheetLines/timesheetLineSlice';
+export { DraftTimesheetPicker } from './timesheets/DraftTimesheetPicker';
+export { fetchTimesheetById, fetchTimesheetByIdApi } from './timesheets/fetchTimesheetById';
+export { TimesheetCard } from './timesheets/TimesheetCard';
+export { TimesheetCreationAlert } from './timesheets/TimesheetCreationAlert';
+export { TimesheetDetailCard } from './timesheets/TimesheetDetailCard';
+export { TimesheetDetailsButtons } from './timesheets/TimesheetDetailsButtons';
+export { TimesheetFilters } from './timesheets/TimesheetFilters';
+export { TimesheetHeader } from './timesheets/TimesheetHeader';
+export { TimesheetWaitingValidationSearchBar } from './timesheets/TimesheetWaitingValidationSearchBar';
+export {
+  addTimerTimesheet,
+  createTimesheet,
+  deleteTimesheet,
+  fetchDraftTimesheet,
+  fetchDraftTimesheetApi,
+  fetchTimesheet,
+  fetchTimesheetApi,
+  fetchTimesheetToValidate,
+  fetchTimesheetToValidateApi,
+  updateTimesheetStatus,
+} from './timesheets/timesheetActions';
+export {
+  addTimerTimesheet as addTimerTimesheetApi,
+  convertPeriodTimesheet as convertPeriodTimesheetApi,
+  createTimesheet as createTimesheetApi,
+  deleteTimesheet as deleteTimesheetApi,
+  updateTimesheetStatus as updateTimesheetStatusApi,
+} from './timesheets/timesheetApi';

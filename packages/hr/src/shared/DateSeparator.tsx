@@ -15,8 +15,7 @@ type DateSeparatorProps = {
   occasion?: unknown;
 };
 
-/** Stands above the records of one day, with their number on the server. */
-export function DateSeparator({ title, fetchNumberOfItems, occasion }: DateSeparatorProps) {
+function NumberOfItems({ title, fetchNumberOfItems, occasion }: DateSeparatorProps) {
   const { inverseColor } = useThemeColor();
   const userId = useSelector(({ auth }) => auth.userId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion asks for the same again.
@@ -25,13 +24,16 @@ export function DateSeparator({ title, fetchNumberOfItems, occasion }: DateSepar
     return reply?.data?.total ?? 0;
   }, [fetchNumberOfItems, title, userId, occasion]);
   const { answer = 0 } = useAnswer(count, { keepsEarlier: true });
-  return (
-    <View style={styles.row}>
-      <DateDisplay date={title} />
-      <NumberBubble number={answer} color={inverseColor} style={styles.number} />
-    </View>
-  );
+  return <NumberBubble number={answer} color={inverseColor} style={styles.number} />;
 }
+
+/** Stands above the records of one day, with their number on the server. */
+export const DateSeparator = (props: DateSeparatorProps) => (
+  <View style={styles.row}>
+    <DateDisplay date={props.title} />
+    <NumberOfItems key={props.title} {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },

@@ -28,7 +28,29 @@ export const TimesheetLineFormScreen = lazyScreen(
   'TimesheetLineFormScreen',
 );
 
+export const TimesheetListScreen = lazyScreen(
+  () => import('../timesheets/TimesheetListScreen'),
+  'TimesheetListScreen',
+);
+export const TimesheetDetailsScreen = lazyScreen(
+  () => import('../timesheets/TimesheetDetailsScreen'),
+  'TimesheetDetailsScreen',
+);
+
 export const TimeScreens: ModuleScreens = {
+  TimesheetListScreen: {
+    title: 'Hr_Timesheets',
+    component: TimesheetListScreen,
+    actionID: 'hr_timesheets_list',
+    options: { shadedHeader: false },
+    isUsableOnShortcut: true,
+  },
+  TimesheetDetailsScreen: {
+    title: 'Hr_Timesheets',
+    component: TimesheetDetailsScreen,
+    actionID: 'hr_timesheet_details',
+    options: { shadedHeader: false },
+  },
   TimesheetLineFormScreen: {
     title: 'Hr_TimesheetLine',
     component: TimesheetLineFormScreen,

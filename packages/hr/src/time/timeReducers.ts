@@ -2,10 +2,12 @@ import type { StatesOf } from '@yav/core';
 import { manufOrderReducer } from '../imputation/manufOrderSlice';
 import { projectReducer } from '../imputation/projectSlice';
 import { timesheetLineReducer } from '../timesheetLines/timesheetLineSlice';
+import { timesheetReducer } from '../timesheets/timesheetSlice';
 
 export const timeReducers = {
   hr_manufOrder: manufOrderReducer,
   hr_project: projectReducer,
+  timesheet: timesheetReducer,
   timesheetLine: timesheetLineReducer,
 };
 

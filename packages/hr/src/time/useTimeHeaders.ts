@@ -1,4 +1,4 @@
-import { useCreationHeader, useSelector } from '@yav/core';
+import { useCreationHeader, useRecordHeader, useSelector } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 const newTimer = {
@@ -14,6 +14,10 @@ export function useTimeHeaders() {
   const hasOneTimer = useSelector(
     ({ appConfig }) => appConfig.timesheet?.isMultipleTimerEnabled !== true,
   );
+  useRecordHeader('hr_timesheet_details', {
+    model: MODEL.Timesheet,
+    modelId: useSelector(({ timesheet }) => timesheet.timesheet?.id),
+  });
   useCreationHeader('hr_timers_list', newTimer);
   useCreationHeader('hr_active_timer', { ...newTimer, isHidden: hasOneTimer });
 }

@@ -12,3 +12,5 @@ export const fetchTimesheetById = createRecordFetch<TimesheetRecord, 'timesheetI
     action: 'Hr_SliceAction_FetchTimesheetById',
   },
 );
+
+export const fetchTimesheetByIdApi = fetchTimesheetById.request;

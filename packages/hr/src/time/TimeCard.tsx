@@ -1,0 +1,90 @@
+import { DateDisplay, StatusCard, useTranslator, useTypes } from '@yav/core';
+import { TextUnit } from '@yav/ui';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type TimeMode, TimeType } from '../models/TimeType';
+import { getDurationUnit } from '../shared/getDurationUnit';
+
+export type TimeCardProps = {
+  /** Whose statuses give the border its colour. */
+  mode: TimeMode;
+  statusSelect?: number | null;
+  /** Names. */
+  project?: string | null;
+  task?: string | null;
+  manufOrder?: string | null;
+  operation?: string | null;
+  comments?: string | null;
+  date?: string | null;
+  duration?: number | null;
+  durationUnit?: string | null;
+  isBorderColor?: boolean;
+  /** Says only what the time was for. */
+  isSmallCard?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Time that was spent: on what, when and how long. */
+export function TimeCard({
+  mode,
+  statusSelect,
+  project,
+  task,
+  manufOrder,
+  operation,
+  comments,
+  date,
+  duration,
+  durationUnit,
+  isBorderColor = true,
+  isSmallCard = false,
+  style,
+}: TimeCardProps) {
+  const I18n = useTranslator();
+  const { Timer, Timesheet } = useTypes();
+  const selection = (mode === TimeType.mode.Timer ? Timer : Timesheet)?.statusSelect;
+  return (
+    <StatusCard
+      status={{ selection, value: statusSelect }}
+      touchable={false}
+      showArrow={false}
+      style={[!isSmallCard && styles.card, !isBorderColor && styles.borderless, style]}
+      upperTexts={{
+        items: [
+          { displayText: project ?? manufOrder ?? '-', isTitle: true },
+          {
+            displayText: task ?? operation ?? '-',
+            numberOfLines: 2,
+            hideIf: isSmallCard,
+            style: styles.italic,
+          },
+          {
+            displayText: comments,
+            numberOfLines: 2,
+            hideIf: isSmallCard,
+            hideIfNull: true,
+            style: styles.italic,
+          },
+        ],
+      }}
+      badges={[
+        { customComponent: <DateDisplay date={date} size={16} /> },
+        {
+          customComponent: (
+            <TextUnit
+              value={duration}
+              unit={getDurationUnit(durationUnit, I18n)}
+              style={styles.duration}
+            />
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 100 },
+  borderless: { borderLeftWidth: 0 },
+  italic: { fontStyle: 'italic' },
+  duration: { textAlign: 'right' },
+});

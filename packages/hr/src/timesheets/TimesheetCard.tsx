@@ -1,0 +1,53 @@
+import { PeriodDisplay, StatusCard, useTranslator, useTypes } from '@yav/core';
+import { TextUnit } from '@yav/ui';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { getDurationUnit } from '../shared/getDurationUnit';
+
+type TimesheetCardProps = {
+  statusSelect?: number | null;
+  startDate?: string | null;
+  endDate?: string | null;
+  /** Names. */
+  company?: string | null;
+  employeeName?: string | null;
+  totalDuration?: number | null;
+  durationUnit?: string | null;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function TimesheetCard({
+  statusSelect,
+  startDate,
+  endDate,
+  company,
+  employeeName,
+  totalDuration,
+  durationUnit,
+  onPress,
+  style,
+}: TimesheetCardProps) {
+  const I18n = useTranslator();
+  const { Timesheet } = useTypes();
+  return (
+    <StatusCard
+      status={{ selection: Timesheet?.statusSelect, value: statusSelect }}
+      onPress={onPress}
+      style={style}
+      upperTexts={{
+        items: [
+          { customComponent: <PeriodDisplay startDate={startDate} endDate={endDate} /> },
+          { iconName: 'building-fill', displayText: company, hideIfNull: true, numberOfLines: 2 },
+          { iconName: 'person-fill', displayText: employeeName, hideIfNull: true },
+        ],
+      }}
+      badges={[
+        {
+          customComponent: (
+            <TextUnit value={totalDuration} unit={getDurationUnit(durationUnit, I18n)} />
+          ),
+        },
+      ]}
+    />
+  );
+}

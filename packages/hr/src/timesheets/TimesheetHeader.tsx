@@ -1,0 +1,72 @@
+import {
+  checkNullString,
+  PeriodDisplay,
+  RecordSummary,
+  useNavigation,
+  usePermitted,
+  useSelector,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
+import { CircleButton, Label } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import { MODEL } from '../models/MODEL';
+import { REPORT_STATUS } from '../shared/REPORT_STATUS';
+import type { TimesheetRecord } from './TimesheetRecord';
+import { useConvertedTotal } from './useConvertedTotal';
+
+type TimesheetHeaderProps = { timesheet: TimesheetRecord; statusSelect?: number | null };
+
+function useMayAddLines({ statusSelect }: Pick<TimesheetHeaderProps, 'statusSelect'>) {
+  const { canCreate } = usePermitted({ modelName: MODEL.TimesheetLine });
+  const { readonly } = usePermitted({ modelName: MODEL.Timesheet });
+  const isAllowed = useSelector(
+    ({ appConfig }) => appConfig.mobileSettings?.isLineCreationOfTimesheetDetailsAllowed === true,
+  );
+  return isAllowed && statusSelect === REPORT_STATUS.Draft && canCreate && !readonly;
+}
+
+/** What the band under the header tells of a timesheet; on a draft, with the way to a new line. */
+export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProps) {
+  const { t } = useTranslator();
+  const navigation = useNavigation();
+  const { Timesheet } = useTypes();
+  const { answer: total } = useConvertedTotal(timesheet);
+  const mayAddLines = useMayAddLines({ statusSelect });
+  const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
+  const isRefused = statusSelect != null && statusSelect === Timesheet?.statusSelect?.Refused;
+  const duration = total ? `${total.periodTotalConvert} ${total.periodTotalConvertTitle}` : '-';
+  return (
+    <View style={styles.header}>
+      <View style={styles.summary}>
+        <RecordSummary
+          title={<PeriodDisplay startDate={fromDate} endDate={toDate} />}
+          texts={[
+            `${t('User_Company')} : ${company?.name ?? ''}`,
+            `${t('Hr_TotalDuration')} : ${duration}`,
+          ]}
+          badges={[{ selection: Timesheet?.statusSelect, value: statusSelect }]}
+        >
+          {isRefused && !checkNullString(groundForRefusal) && (
+            <Label message={`${t('Hr_GroundForRefusal')} : ${groundForRefusal}`} />
+          )}
+        </RecordSummary>
+      </View>
+      {mayAddLines && (
+        <CircleButton
+          size={38}
+          iconName="plus-lg"
+          accessibilityLabel={t('Base_Add')}
+          onPress={() => navigation.navigate('TimesheetLineFormScreen', { timesheetId })}
+          style={styles.add}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  summary: { flex: 1 },
+  add: { marginRight: 16 },
+});
