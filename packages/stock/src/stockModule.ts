@@ -7,6 +7,7 @@ import { stock_searchFields } from './models/stock_searchFields';
 import { stock_sortFields } from './models/stock_sortFields';
 import { stock_typeObjects } from './models/stock_typeObjects';
 import { ProductScreens } from './products/ProductScreens';
+import { StockCorrectionScreens } from './stockCorrections/StockCorrectionScreens';
 import { stockReducers } from './stockReducers';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
@@ -20,6 +21,11 @@ export const StockModule: Module = {
   compatibilityYAV: { moduleName: 'zolvec-stock', downToVersion: '7.1.0' },
   menus: {
     stock_menu_product: { title: 'Stock_Product', icon: 'cart-fill', screen: 'ProductListScreen' },
+    stock_menu_stock_correction: {
+      title: 'Stock_StockCorrection',
+      icon: 'box2-fill',
+      screen: 'StockCorrectionListScreen',
+    },
     stock_menu_customer_delivery: {
       title: 'Stock_CustomerDelivery',
       icon: 'truck',
@@ -35,6 +41,7 @@ export const StockModule: Module = {
     ...CustomerDeliveryScreens,
     ...InventoryScreens,
     ...ProductScreens,
+    ...StockCorrectionScreens,
     // In place of the core's own.
     UserScreen: {
       title: 'User_UserProfile',

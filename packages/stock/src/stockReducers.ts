@@ -1,4 +1,4 @@
-import type { LooseRecord, StatesOf } from '@yav/core';
+import type { StatesOf } from '@yav/core';
 import { customerDeliveryLineReducer } from './customerDeliveries/customerDeliveryLineSlice';
 import { customerDeliveryReducer } from './customerDeliveries/customerDeliverySlice';
 import { internalMoveLineReducer } from './internalMoves/internalMoveLineSlice';
@@ -10,6 +10,8 @@ import { partnerReducer } from './partners/partnerSlice';
 import { productIndicatorsReducer } from './productStock/productIndicatorsSlice';
 import { productReducer } from './products/productSlice';
 import { productVariantReducer } from './products/productVariantSlice';
+import { stockCorrectionReasonReducer } from './stockCorrections/stockCorrectionReasonSlice';
+import { stockCorrectionReducer } from './stockCorrections/stockCorrectionSlice';
 import { stockLocationLineReducer } from './stockLocations/stockLocationLineSlice';
 import { stockLocationReducer } from './stockLocations/stockLocationSlice';
 import { supplierArrivalLineReducer } from './supplierArrivals/supplierArrivalLineSlice';
@@ -31,6 +33,8 @@ export const stockReducers = {
   productVariant: productVariantReducer,
   productTrackingNumber: productTrackingNumberReducer,
   rack: rackReducer,
+  stockCorrection: stockCorrectionReducer,
+  stockCorrectionReason: stockCorrectionReasonReducer,
   stockLocation: stockLocationReducer,
   stockLocationLine: stockLocationLineReducer,
   stock_partner: partnerReducer,
@@ -41,10 +45,6 @@ export const stockReducers = {
   unit: unitReducer,
 };
 
-type ComingSlice = 'stockCorrection';
-
 declare module '@yav/core' {
-  interface StoreState
-    extends StatesOf<typeof stockReducers>,
-      Partial<Record<ComingSlice, LooseRecord>> {}
+  interface StoreState extends StatesOf<typeof stockReducers> {}
 }

@@ -1,0 +1,34 @@
+import { useQuantityFormat, useTypes } from '@yav/core';
+import { CountedQuantityCard } from '../cards/CountedQuantityCard';
+import type { StockProductRecord } from '../products/StockProductRecord';
+
+type StockCorrectionQuantityCardProps = {
+  stockProduct?: StockProductRecord;
+  status?: number;
+  /** What was counted; null while it isn't known. */
+  realQty: number | null;
+  databaseQty?: number | string | null;
+  setRealQty: (quantity: number) => void;
+  readonly?: boolean;
+};
+
+export function StockCorrectionQuantityCard({
+  stockProduct,
+  status,
+  realQty,
+  databaseQty,
+  setRealQty,
+  readonly = false,
+}: StockCorrectionQuantityCardProps) {
+  const { StockCorrection } = useTypes();
+  const formatQuantity = useQuantityFormat();
+  return (
+    <CountedQuantityCard
+      label="Stock_RealQty"
+      databaseText={`${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`}
+      quantity={realQty}
+      setQuantity={setRealQty}
+      editable={!readonly && status === StockCorrection?.statusSelect.Draft}
+    />
+  );
+}
