@@ -11,7 +11,10 @@ import { useTakenScan } from './useTakenScan';
 type InputBarCodeCardProps = {
   title?: string;
   placeholder?: string;
+  /** What the reset icon brings back; the field follows it. */
   defaultValue?: string | null;
+  /** The text itself, where the caller keeps it: nothing then takes away what was typed. */
+  value?: string | null;
   readonly?: boolean;
   required?: boolean;
   onChange?: (text: string | null | undefined) => void;
@@ -26,6 +29,7 @@ export function InputBarCodeCard({
   title,
   placeholder,
   defaultValue,
+  value,
   readonly = false,
   required = false,
   onChange,
@@ -34,7 +38,8 @@ export function InputBarCodeCard({
 }: InputBarCodeCardProps) {
   const colors = useThemeColor();
   const { t } = useTranslator();
-  const [text, setText] = useState(defaultValue);
+  const [ownText, setText] = useState(defaultValue);
+  const text = value === undefined ? ownText : value;
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
   const isArmed = useIsScannerArmed(scanKeySearch) && !readonly;

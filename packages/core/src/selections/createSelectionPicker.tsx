@@ -9,6 +9,8 @@ type PickedSelection = {
   /** The selection: `Ticket`, and `statusSelect` unless another field is named. */
   type: string;
   field?: string;
+  /** Names of the values that are offered; all if absent. */
+  keys?: readonly string[];
   /** Unless the caller gives another. */
   title: TextKey;
   /** A row for no value comes first, unless this is false. */
@@ -27,18 +29,22 @@ type SelectionPickerProps = {
 const ignore = () => {};
 
 function SelectionPicker({
-  row: { type, field = 'statusSelect', title: usualTitle, hasEmptyValue },
+  row: { type, field = 'statusSelect', keys, title: usualTitle, hasEmptyValue },
   title = usualTitle,
   onChange = ignore,
   ...picker
 }: SelectionPickerProps & { row: PickedSelection }) {
   const { t } = useTranslator();
   const { getSelectionItems } = useTypeHelpers();
+  const selection = useTypes()[type]?.[field];
+  const items = getSelectionItems(selection);
   return (
     <Picker<ChipItem, ChipItem['value']>
       {...picker}
       title={t(title)}
-      listItems={getSelectionItems(useTypes()[type]?.[field])}
+      listItems={
+        keys ? items.filter(({ value }) => keys.some((key) => selection?.[key] === value)) : items
+      }
       labelField="title"
       valueField="value"
       onValueChange={onChange}
