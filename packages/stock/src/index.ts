@@ -40,7 +40,28 @@ export {
   searchDeliveries,
   searchDeliveryFilter,
 } from './customerDeliveries/customerDeliverySlice';
+export { InternalMoveCard } from './internalMoves/InternalMoveCard';
 export { InternalMoveCreation } from './internalMoves/InternalMoveCreation';
+export { InternalMoveCreationButtons } from './internalMoves/InternalMoveCreationButtons';
+export { InternalMoveCreationQuantityCard } from './internalMoves/InternalMoveCreationQuantityCard';
+export { InternalMoveLineButtons } from './internalMoves/InternalMoveLineButtons';
+export { InternalMoveLineCard } from './internalMoves/InternalMoveLineCard';
+export { InternalMoveLineNotes } from './internalMoves/InternalMoveLineNotes';
+export { InternalMoveLinePicker } from './internalMoves/InternalMoveLinePicker';
+export { InternalMoveLineQuantityCard } from './internalMoves/InternalMoveLineQuantityCard';
+export { InternalMoveLineTrackingNumberSelect } from './internalMoves/InternalMoveLineTrackingNumberSelect';
+export { InternalMoveMovementIndicationCard } from './internalMoves/InternalMoveMovementIndicationCard';
+export { InternalMoveRealizeButton } from './internalMoves/InternalMoveRealizeButton';
+export {
+  InternalMoveCreationScreen,
+  InternalMoveDetailsGeneralScreen,
+  InternalMoveLineDetailsScreen,
+  InternalMoveLineListScreen,
+  InternalMoveListScreen,
+  InternalMoveSelectProductScreen,
+  InternalMoveSelectTrackingScreen,
+} from './internalMoves/InternalMoveScreens';
+export { InternalMoveSearchLineContainer } from './internalMoves/InternalMoveSearchLineContainer';
 export {
   createInternalStockMove,
   modifyInternalMoveNotes,
@@ -165,6 +186,30 @@ export {
   searchStockLocations,
 } from './stockLocations/stockLocationSlice';
 export { StockModule } from './stockModule';
+export { SupplierArrivalButtons } from './supplierArrivals/SupplierArrivalButtons';
+export { SupplierArrivalCard } from './supplierArrivals/SupplierArrivalCard';
+export { SupplierArrivalHeader } from './supplierArrivals/SupplierArrivalHeader';
+export { SupplierArrivalLineActionCard } from './supplierArrivals/SupplierArrivalLineActionCard';
+export { SupplierArrivalLineButtons } from './supplierArrivals/SupplierArrivalLineButtons';
+export { SupplierArrivalLineCard } from './supplierArrivals/SupplierArrivalLineCard';
+export { SupplierArrivalLineCreationButton } from './supplierArrivals/SupplierArrivalLineCreationButton';
+export { SupplierArrivalLineQuantityCard } from './supplierArrivals/SupplierArrivalLineQuantityCard';
+export { SupplierArrivalMovementIndicationCard } from './supplierArrivals/SupplierArrivalMovementIndicationCard';
+export { SupplierArrivalOriginInput } from './supplierArrivals/SupplierArrivalOriginInput';
+export { SupplierArrivalProductName } from './supplierArrivals/SupplierArrivalProductName';
+export {
+  SupplierArrivalAddTrackingScreen,
+  SupplierArrivalDetailsScreen,
+  SupplierArrivalLineCreationScreen,
+  SupplierArrivalLineDetailScreen,
+  SupplierArrivalLineListScreen,
+  SupplierArrivalListScreen,
+  SupplierArrivalSelectProductScreen,
+  SupplierArrivalSelectTrackingScreen,
+} from './supplierArrivals/SupplierArrivalScreens';
+export { SupplierArrivalSearchLineContainer } from './supplierArrivals/SupplierArrivalSearchLineContainer';
+export { SupplierArrivalTrackingNumberSelect } from './supplierArrivals/SupplierArrivalTrackingNumberSelect';
+export { SupplierProductInfo } from './supplierArrivals/SupplierProductInfo';
 export {
   addSupplierArrivalLine,
   realizeSupplierArrivalApi,

@@ -1,6 +1,7 @@
 import { lazyScreen, type Module, uncheckedText } from '@yav/core';
 import { CustomerDeliveryScreens } from './customerDeliveries/CustomerDeliveryScreens';
 import { useStockHeaders } from './headers/useStockHeaders';
+import { InternalMoveScreens } from './internalMoves/InternalMoveScreens';
 import { InventoryScreens } from './inventories/InventoryScreens';
 import { stock_modelAPI } from './models/stock_modelAPI';
 import { stock_searchFields } from './models/stock_searchFields';
@@ -9,6 +10,7 @@ import { stock_typeObjects } from './models/stock_typeObjects';
 import { ProductScreens } from './products/ProductScreens';
 import { StockCorrectionScreens } from './stockCorrections/StockCorrectionScreens';
 import { stockReducers } from './stockReducers';
+import { SupplierArrivalScreens } from './supplierArrivals/SupplierArrivalScreens';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
 
@@ -26,10 +28,20 @@ export const StockModule: Module = {
       icon: 'box2-fill',
       screen: 'StockCorrectionListScreen',
     },
+    stock_menu_internal_move: {
+      title: 'Stock_InternalMove',
+      icon: 'dolly',
+      screen: 'InternalMoveListScreen',
+    },
     stock_menu_customer_delivery: {
       title: 'Stock_CustomerDelivery',
       icon: 'truck',
       screen: 'CustomerDeliveryListScreen',
+    },
+    stock_menu_supplier_arrival: {
+      title: 'Stock_SupplierArrival',
+      icon: 'truck-loading',
+      screen: 'SupplierArrivalListScreen',
     },
     stock_menu_inventory: {
       title: 'Stock_Inventory',
@@ -39,9 +51,11 @@ export const StockModule: Module = {
   },
   screens: {
     ...CustomerDeliveryScreens,
+    ...InternalMoveScreens,
     ...InventoryScreens,
     ...ProductScreens,
     ...StockCorrectionScreens,
+    ...SupplierArrivalScreens,
     // In place of the core's own.
     UserScreen: {
       title: 'User_UserProfile',

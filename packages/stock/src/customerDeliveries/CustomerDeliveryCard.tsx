@@ -1,7 +1,7 @@
 import { StockMoveCard, type StockMoveCardProps } from '../moveLines/StockMoveCard';
 
-type CustomerDeliveryCardProps = Omit<StockMoveCardProps, 'texts'> & { client?: string };
+type CustomerDeliveryCardProps = Omit<StockMoveCardProps, 'names'> & { client?: string };
 
 export const CustomerDeliveryCard = ({ client, ...card }: CustomerDeliveryCardProps) => (
-  <StockMoveCard {...card} texts={[{ displayText: client, numberOfLines: 2, hideIfNull: true }]} />
+  <StockMoveCard {...card} names={[client]} />
 );

@@ -1,41 +1,28 @@
-import {
-  RecordScreen,
-  type ScreenProps,
-  useReturnEffect,
-  useStoredRecord,
-  useTranslator,
-} from '@yav/core';
+import { RecordScreen, type ScreenProps, useTranslator } from '@yav/core';
 import { NotesCard } from '@yav/ui';
-import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { useOpenMove } from '../moveLines/useOpenMove';
 import { CustomerDeliveryHeader } from './CustomerDeliveryHeader';
 import { CustomerDeliveryMovementIndicationCard } from './CustomerDeliveryMovementIndicationCard';
 import { CustomerDeliveryRealizeButton } from './CustomerDeliveryRealizeButton';
 import { CustomerDeliverySearchLineContainer } from './CustomerDeliverySearchLineContainer';
-import { customerDeliveryReducer } from './customerDeliverySlice';
+import { customerDeliveryKind } from './customerDeliveryKind';
 
 export function CustomerDeliveryDetailScreen({
-  route,
+  route: { params },
 }: ScreenProps<'CustomerDeliveryDetailScreen'>) {
   const { t } = useTranslator();
-  const delivery = useStoredRecord<StockMoveRecord>(
-    customerDeliveryReducer.places.customerDelivery,
-    route.params.customerDeliveryId,
-  );
-  // Its line screens add lines, search among them and may raise its version.
-  useReturnEffect(delivery.refresh);
-
   return (
     <RecordScreen
-      source={delivery}
-      header={(record) => <CustomerDeliveryHeader customerDelivery={record} />}
-      fixedItems={(record) => <CustomerDeliveryRealizeButton customerDelivery={record} />}
+      source={useOpenMove(customerDeliveryKind, params.customerDeliveryId)}
+      header={(delivery) => <CustomerDeliveryHeader customerDelivery={delivery} />}
+      fixedItems={(delivery) => <CustomerDeliveryRealizeButton customerDelivery={delivery} />}
     >
-      {(record) => (
+      {(delivery) => (
         <>
-          <CustomerDeliveryMovementIndicationCard customerDelivery={record} />
-          <CustomerDeliverySearchLineContainer />
-          <NotesCard title={t('Stock_NotesClient')} data={record.pickingOrderComments} />
-          <NotesCard title={t('Stock_DeliveryCondition')} data={record.deliveryCondition} />
+          <CustomerDeliveryMovementIndicationCard customerDelivery={delivery} />
+          <CustomerDeliverySearchLineContainer move={delivery} />
+          <NotesCard title={t('Stock_NotesClient')} data={delivery.pickingOrderComments} />
+          <NotesCard title={t('Stock_DeliveryCondition')} data={delivery.deliveryCondition} />
         </>
       )}
     </RecordScreen>

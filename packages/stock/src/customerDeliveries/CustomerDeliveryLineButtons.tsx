@@ -1,6 +1,8 @@
-import { SaveButton, useTranslator, useTypes } from '@yav/core';
+import { useTypes } from '@yav/core';
+import { MoveSaveButton } from '../moveLines/MoveSaveButton';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { customerDeliveryKind } from './customerDeliveryKind';
 import { updateCustomerDeliveryLine } from './customerDeliveryLineSlice';
 
 type CustomerDeliveryLineButtonsProps = {
@@ -18,24 +20,20 @@ export function CustomerDeliveryLineButtons({
   fromStockLocation,
   visible = true,
 }: CustomerDeliveryLineButtonsProps) {
-  const { t } = useTranslator();
   const { StockMove } = useTypes();
   if (!visible || customerDelivery.statusSelect === StockMove?.statusSelect.Realized) return null;
 
   return (
-    <SaveButton
-      title={t('Base_Validate')}
+    <MoveSaveButton
+      kind={customerDeliveryKind}
+      moveId={customerDelivery.id}
+      title="Base_Validate"
       write={() =>
         updateCustomerDeliveryLine({
           stockMoveLineId: customerDeliveryLine.id,
           version: customerDeliveryLine.version,
           realQty,
           fromStockLocationId: fromStockLocation?.id,
-        })
-      }
-      leave={(navigation) =>
-        navigation.navigate('CustomerDeliveryDetailScreen', {
-          customerDeliveryId: customerDelivery.id,
         })
       }
     />

@@ -1,41 +1,19 @@
-import { useSelector, useTranslator } from '@yav/core';
-import { MoveLineCard, type MoveLineCardProps } from '../moveLines/MoveLineCard';
-import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
+import {
+  PartnerMoveLineCard,
+  type PartnerMoveLineCardProps,
+} from '../moveLines/PartnerMoveLineCard';
 
-type CustomerDeliveryLineCardProps = Omit<
-  MoveLineCardProps,
-  'doneQty' | 'doneLabel' | 'trackingNumberSeq' | 'locationTexts'
-> & {
-  pickedQty?: MoveLineCardProps['doneQty'];
-  stockLocationName?: string;
-  trackingNumber?: TrackingNumberRecord | null;
+type CustomerDeliveryLineCardProps = PartnerMoveLineCardProps & {
+  pickedQty?: number | string | null;
 };
 
-export function CustomerDeliveryLineCard({
-  pickedQty,
-  stockLocationName,
-  trackingNumber,
-  ...card
-}: CustomerDeliveryLineCardProps) {
-  const { t } = useTranslator();
-  const showsLocation = useSelector(
-    ({ appConfig }) => appConfig.stock?.isManageStockLocationOnStockMoveLine === true,
-  );
+const ORIGIN = { label: 'Stock_FromStockLocation', iconName: 'house-down' } as const;
 
-  return (
-    <MoveLineCard
-      {...card}
-      doneQty={pickedQty}
-      doneLabel="Stock_PickedQty"
-      trackingNumberSeq={trackingNumber?.trackingNumberSeq}
-      locationTexts={[
-        {
-          displayText: stockLocationName,
-          indicatorText: `${t('Stock_FromStockLocation')} :`,
-          iconName: 'house-down',
-          hideIf: !showsLocation,
-        },
-      ]}
-    />
-  );
-}
+export const CustomerDeliveryLineCard = ({ pickedQty, ...card }: CustomerDeliveryLineCardProps) => (
+  <PartnerMoveLineCard
+    {...card}
+    doneQty={pickedQty}
+    doneLabel="Stock_PickedQty"
+    ownLocation={ORIGIN}
+  />
+);

@@ -1,6 +1,8 @@
-import { SaveButton, useTranslator } from '@yav/core';
+import { getNewLine } from '../moveLines/getNewLine';
+import { MoveSaveButton } from '../moveLines/MoveSaveButton';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import type { StockProductRecord } from '../products/StockProductRecord';
+import { customerDeliveryKind } from './customerDeliveryKind';
 import { addNewCustomerDeliveryLine } from './customerDeliverySlice';
 
 type CustomerDeliveryLineCreationButtonProps = {
@@ -12,37 +14,22 @@ type CustomerDeliveryLineCreationButtonProps = {
   visible?: boolean;
 };
 
-export function CustomerDeliveryLineCreationButton({
+export const CustomerDeliveryLineCreationButton = ({
   customerDelivery,
-  product,
-  realQty,
-  trackingNumber,
   fromStockLocation,
   visible = true,
-}: CustomerDeliveryLineCreationButtonProps) {
-  const { t } = useTranslator();
-  if (!visible) return null;
-
-  return (
-    <SaveButton
-      title={t('Base_Add')}
+  ...line
+}: CustomerDeliveryLineCreationButtonProps) =>
+  visible ? (
+    <MoveSaveButton
+      kind={customerDeliveryKind}
+      moveId={customerDelivery.id}
+      title="Base_Add"
       write={() =>
         addNewCustomerDeliveryLine({
-          stockMoveId: customerDelivery.id,
-          version: customerDelivery.version,
+          ...getNewLine(customerDelivery, line),
           fromStockLocationId: fromStockLocation?.id,
-          productId: product?.id,
-          unitId: product?.unit?.id,
-          trackingNumberId: trackingNumber?.id ?? null,
-          expectedQty: 0,
-          realQty,
-        })
-      }
-      leave={(navigation) =>
-        navigation.navigate('CustomerDeliveryDetailScreen', {
-          customerDeliveryId: customerDelivery.id,
         })
       }
     />
-  );
-}
+  ) : null;

@@ -1,9 +1,9 @@
-import { getNewestRecord, type ScreenProps, useSelector } from '@yav/core';
-import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import type { ScreenProps } from '@yav/core';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { EntryScreen } from '../moveLines/EntryScreen';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
+import { useNewestMove } from '../moveLines/useNewestMove';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
@@ -13,14 +13,14 @@ import type {
 } from '../stockLocations/StockLocationRecord';
 import { CustomerDeliveryLineCreationButton } from './CustomerDeliveryLineCreationButton';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
+import { customerDeliveryKind } from './customerDeliveryKind';
 
 /** Asks for the location, then for a product in stock there, then for the quantity. */
 export function CustomerDeliveryLineCreationScreen({
   route: { params },
 }: ScreenProps<'CustomerDeliveryLineCreationScreen'>) {
   const { openRecord: openProduct } = useProductOpening();
-  const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
-  const delivery = getNewestRecord(params.customerDelivery, heldDelivery);
+  const delivery = useNewestMove(customerDeliveryKind, params);
   const [stockLocation, setStockLocation] = useState<StockLocationRecord | null>(
     delivery.fromStockLocation ?? null,
   );
@@ -38,9 +38,9 @@ export function CustomerDeliveryLineCreationScreen({
   };
 
   return (
-    <Screen
-      removeSpaceOnTop
-      fixedItems={
+    <EntryScreen
+      header={<MoveHeader move={delivery} />}
+      buttons={
         <CustomerDeliveryLineCreationButton
           customerDelivery={delivery}
           product={product}
@@ -51,47 +51,42 @@ export function CustomerDeliveryLineCreationScreen({
         />
       }
     >
-      <HeaderContainer expandableFilter={false} fixedItems={<MoveHeader move={delivery} />} />
-      <KeyboardAvoidingScrollView style={styles.content}>
-        <LineLocationSearchBar
-          placeholderKey="Stock_FromStockLocation"
-          defaultValue={stockLocation}
-          onChange={changeLocation}
-          scanKey="from-stock-location_customer-delivery-line-creation"
-          isFocus={!stockLocation}
-          defaultStockLocation={delivery.fromStockLocation}
+      <LineLocationSearchBar
+        placeholderKey="Stock_FromStockLocation"
+        defaultValue={stockLocation}
+        onChange={changeLocation}
+        scanKey="from-stock-location_customer-delivery-line-creation"
+        isFocus={!stockLocation}
+        defaultStockLocation={delivery.fromStockLocation}
+        isScrollViewContainer={!picked}
+      />
+      {stockLocation && (
+        <AvailableProductsSearchBar
+          defaultValue={picked}
+          onChange={changePicked}
+          stockLocationId={stockLocation.id}
+          scanKey="product-tracking-number_customer-delivery-line-creation"
+          isFocus
           isScrollViewContainer={!picked}
         />
-        {stockLocation && (
-          <AvailableProductsSearchBar
-            defaultValue={picked}
-            onChange={changePicked}
-            stockLocationId={stockLocation.id}
-            scanKey="product-tracking-number_customer-delivery-line-creation"
-            isFocus
-            isScrollViewContainer={!picked}
+      )}
+      {picked && (
+        <>
+          <ProductCardInfo
+            picture={product?.picture}
+            code={product?.code}
+            name={product?.name}
+            trackingNumber={picked.trackingNumber?.trackingNumberSeq}
+            onPress={() => openProduct(product)}
           />
-        )}
-        {picked && (
-          <>
-            <ProductCardInfo
-              picture={product?.picture}
-              code={product?.code}
-              name={product?.name}
-              trackingNumber={picked.trackingNumber?.trackingNumberSeq}
-              onPress={() => openProduct(product)}
-            />
-            <CustomerDeliveryLineQuantityCard
-              customerDelivery={delivery}
-              unitName={product?.unit?.name}
-              realQty={realQty}
-              setRealQty={setRealQty}
-            />
-          </>
-        )}
-      </KeyboardAvoidingScrollView>
-    </Screen>
+          <CustomerDeliveryLineQuantityCard
+            customerDelivery={delivery}
+            unitName={product?.unit?.name}
+            realQty={realQty}
+            setRealQty={setRealQty}
+          />
+        </>
+      )}
+    </EntryScreen>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingVertical: 8 } });

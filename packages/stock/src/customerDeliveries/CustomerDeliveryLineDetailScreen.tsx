@@ -1,46 +1,38 @@
-import {
-  getNewestRecord,
-  RecordScreen,
-  type ScreenProps,
-  useEnteredValue,
-  useSelector,
-  useStoredRecord,
-  useTranslator,
-  useTypes,
-} from '@yav/core';
+import { RecordScreen, type ScreenProps, useEnteredValue, useTranslator } from '@yav/core';
 import { NotesCard } from '@yav/ui';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
-import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
-import { useMoveLineEntry } from '../moveLines/useMoveLineEntry';
+import { StockMove } from '../moveLines/StockMove';
+import { useMoveLine } from '../moveLines/useMoveLine';
 import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductFromId } from '../products/useProductFromId';
 import { useProductOpening } from '../products/useProductOpening';
-import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import { CustomerDeliveryLineButtons } from './CustomerDeliveryLineButtons';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
 import { CustomerDeliveryLineTrackingNumberSelect } from './CustomerDeliveryLineTrackingNumberSelect';
-import { customerDeliveryLineReducer } from './customerDeliveryLineSlice';
+import { customerDeliveryKind } from './customerDeliveryKind';
 
 export function CustomerDeliveryLineDetailScreen({
   route: { params },
 }: ScreenProps<'CustomerDeliveryLineDetailScreen'>) {
   const { t } = useTranslator();
   const { openRecord: openProduct } = useProductOpening();
-  const { StockMove: moveTypes } = useTypes();
-  const source = useStoredRecord<StockMoveLineRecord>(
-    customerDeliveryLineReducer.places.customerDeliveryLine,
-    params.customerDeliveryLineId,
-  );
-  const { record: heldLine } = source;
-  const heldDelivery = useSelector((state) => state.customerDelivery.customerDelivery);
-  const delivery = getNewestRecord(params.customerDelivery, heldDelivery);
-  const { record: product } = useProductFromId(heldLine?.product?.id ?? params.productId);
-  const { readonly, realQty, setRealQty, trackingNumber, isTrackingNumberNeeded } =
-    useMoveLineEntry(delivery, heldLine, params.trackingNumber);
-  const [fromStockLocation, setFromStockLocation] = useEnteredValue<StockLocationRecord | null>(
+  const {
+    source,
+    move: delivery,
+    line: heldLine,
+    product,
+    readonly,
+    areLocationsReadonly,
+    ...quantity
+  } = useMoveLine(customerDeliveryKind, params);
+  const [fromStockLocation, setFromStockLocation] = useEnteredValue(
     heldLine?.id,
     heldLine?.fromStockLocation ?? null,
+  );
+  const isTrackingNumberNeeded = StockMove.isTrackingNumberSelectVisible(
+    delivery.statusSelect,
+    heldLine?.product,
+    heldLine?.trackingNumber,
   );
 
   return (
@@ -51,7 +43,7 @@ export function CustomerDeliveryLineDetailScreen({
         <CustomerDeliveryLineButtons
           customerDelivery={delivery}
           customerDeliveryLine={line}
-          realQty={realQty}
+          realQty={quantity.realQty}
           fromStockLocation={fromStockLocation}
           visible={!readonly && !isTrackingNumberNeeded}
         />
@@ -66,13 +58,13 @@ export function CustomerDeliveryLineDetailScreen({
             scanKey="from-stock-location_customer-delivery-line-update"
             isFocus
             defaultStockLocation={delivery.fromStockLocation}
-            readOnly={readonly || delivery.statusSelect !== moveTypes?.statusSelect.Planned}
+            readOnly={areLocationsReadonly}
           />
           <ProductCardInfo
             picture={product?.picture}
             code={product?.code}
             name={product?.name ?? line.product?.name}
-            trackingNumber={trackingNumber?.trackingNumberSeq}
+            trackingNumber={line.trackingNumber?.trackingNumberSeq}
             locker={line.locker}
             onPress={() => openProduct(product)}
           />
@@ -82,10 +74,9 @@ export function CustomerDeliveryLineDetailScreen({
             visible={!readonly && isTrackingNumberNeeded}
           />
           <CustomerDeliveryLineQuantityCard
+            {...quantity}
             customerDelivery={delivery}
             customerDeliveryLine={line}
-            realQty={realQty}
-            setRealQty={setRealQty}
             readonly={readonly}
           />
           <NotesCard title={t('Stock_NotesClient')} data={delivery.pickingOrderComments} />

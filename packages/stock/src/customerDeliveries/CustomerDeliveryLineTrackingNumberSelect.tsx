@@ -1,6 +1,5 @@
-import { useDispatch } from '@yav/core';
+import { MoveLineTrackingNumberSelect } from '../moveLines/MoveLineTrackingNumberSelect';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
-import { ProductTrackingNumberSelect } from '../products/ProductTrackingNumberSelect';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import { addTrackingNumberToCustomerDeliveryLine } from './customerDeliveryLineSlice';
 
@@ -10,26 +9,14 @@ type CustomerDeliveryLineTrackingNumberSelectProps = {
   visible: boolean;
 };
 
-export function CustomerDeliveryLineTrackingNumberSelect({
-  product,
+export const CustomerDeliveryLineTrackingNumberSelect = ({
   customerDeliveryLine,
-  visible,
-}: CustomerDeliveryLineTrackingNumberSelectProps) {
-  const dispatch = useDispatch();
-  return (
-    <ProductTrackingNumberSelect
-      product={product}
-      visible={visible}
-      trackingScanKey="tracking_customer-delivery-line-select"
-      onAddTrackingNumber={(trackingNumber) =>
-        dispatch(
-          addTrackingNumberToCustomerDeliveryLine({
-            stockMoveLineId: customerDeliveryLine.id,
-            stockMoveLineVersion: customerDeliveryLine.version,
-            trackingNumber,
-          }),
-        )
-      }
-    />
-  );
-}
+  ...select
+}: CustomerDeliveryLineTrackingNumberSelectProps) => (
+  <MoveLineTrackingNumberSelect
+    {...select}
+    line={customerDeliveryLine}
+    write={addTrackingNumberToCustomerDeliveryLine}
+    trackingScanKey="tracking_customer-delivery-line-select"
+  />
+);

@@ -7,7 +7,7 @@ import {
 } from '@yav/core';
 import { memo } from 'react';
 import { displayStockMoveSeq } from '../moveLines/displayStockMoveSeq';
-import { StockMove } from '../moveLines/StockMove';
+import { getMoveCard } from '../moveLines/getMoveCard';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 import { PartnerSearchBar } from '../partners/PartnerSearchBar';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
@@ -16,11 +16,8 @@ import { customerDeliveryReducer } from './customerDeliverySlice';
 
 const DeliveryRow = memo(({ record: delivery, onOpen }: RecordCardProps<StockMoveRecord>) => (
   <CustomerDeliveryCard
-    reference={delivery.stockMoveSeq}
+    {...getMoveCard(delivery)}
     client={delivery.partner?.fullName}
-    status={delivery.statusSelect}
-    date={StockMove.getStockMoveDate(delivery.statusSelect, delivery)}
-    origin={delivery.origin}
     availability={delivery.availableStatusSelect}
     onPress={() => onOpen(delivery)}
   />

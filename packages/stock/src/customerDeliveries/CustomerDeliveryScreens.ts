@@ -45,15 +45,15 @@ export const CustomerDeliveryLineCreationScreen = lazyScreen(
   'CustomerDeliveryLineCreationScreen',
 );
 export const CustomerDeliveryLineListScreen = lazyScreen(
-  () => import('./CustomerDeliveryLineListScreen'),
+  () => import('./customerDeliveryLineScreens'),
   'CustomerDeliveryLineListScreen',
 );
 export const CustomerDeliverySelectProductScreen = lazyScreen(
-  () => import('./CustomerDeliverySelectProductScreen'),
+  () => import('./customerDeliveryLineScreens'),
   'CustomerDeliverySelectProductScreen',
 );
 export const CustomerDeliverySelectTrackingScreen = lazyScreen(
-  () => import('./CustomerDeliverySelectTrackingScreen'),
+  () => import('./customerDeliveryLineScreens'),
   'CustomerDeliverySelectTrackingScreen',
 );
 

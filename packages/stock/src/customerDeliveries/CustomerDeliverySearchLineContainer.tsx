@@ -1,6 +1,6 @@
-import { MoveLinePreview } from '../moveLines/MoveLinePreview';
+import { MoveLinePreview, type OpenMoveProps } from '../moveLines/MoveLinePreview';
 import { customerDeliveryKind } from './customerDeliveryKind';
 
-export const CustomerDeliverySearchLineContainer = () => (
-  <MoveLinePreview kind={customerDeliveryKind} />
+export const CustomerDeliverySearchLineContainer = (props: OpenMoveProps) => (
+  <MoveLinePreview kind={customerDeliveryKind} {...props} />
 );

@@ -3,6 +3,9 @@ import type { MoveKind } from '../moveLines/MoveKind';
 import type { LineRoutes } from '../moveLines/useLineOpening';
 import { CustomerDeliveryLineRow } from './CustomerDeliveryLineRow';
 import { customerDeliveryLineReducer } from './customerDeliveryLineSlice';
+import { customerDeliveryReducer } from './customerDeliverySlice';
+
+const { customerDeliveryLineList, customerDeliveryLine } = customerDeliveryLineReducer.places;
 
 const routes: LineRoutes = {
   itemName: 'customerDelivery',
@@ -17,9 +20,12 @@ const routes: LineRoutes = {
 
 export const customerDeliveryKind: MoveKind = {
   ...routes,
+  move: customerDeliveryReducer.places.customerDelivery,
+  line: customerDeliveryLine,
+  detailsScreen: 'CustomerDeliveryDetailScreen',
   lines: createLineTable({
     routes,
-    place: customerDeliveryLineReducer.places.customerDeliveryLineList,
+    place: customerDeliveryLineList,
     location: 'fromStockLocation',
     Card: CustomerDeliveryLineRow,
     scanKey: 'trackingNumber-or-product_customer-delivery-line-list',
@@ -29,4 +35,5 @@ export const customerDeliveryKind: MoveKind = {
   lineCreationScreen: 'CustomerDeliveryLineCreationScreen',
   additionSetting: 'isCustomerDeliveryLineAdditionEnabled',
   previewScanKey: 'trackingNumber-or-product_dustomer-delivery-details',
+  isStockChecked: true,
 };

@@ -1,10 +1,4 @@
-import {
-  type StoreState,
-  uncheckedScreen,
-  useCreationHeader,
-  useSelector,
-  useTypes,
-} from '@yav/core';
+import { type StoreState, useCreationHeader, useSelector, useTypes } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
 
@@ -19,8 +13,8 @@ function useIsLineAdditionHidden(
   return !isEnabled || (status != null && status >= StockMove?.statusSelect.Realized);
 }
 
-const selectCustomerDelivery = (state: StoreState) => state.customerDelivery?.customerDelivery;
-const selectSupplierArrival = (state: StoreState) => state.supplierArrival?.supplierArrival;
+const selectCustomerDelivery = (state: StoreState) => state.customerDelivery.customerDelivery;
+const selectSupplierArrival = (state: StoreState) => state.supplierArrival.supplierArrival;
 
 export function useCustomerDeliveryLineListActions() {
   useCreationHeader('stock_customerDelivery_lineList', {
@@ -45,7 +39,7 @@ export function useSupplierArrivalLineListActions() {
       'isSupplierArrivalLineAdditionEnabled',
       selectSupplierArrival,
     ),
-    screen: uncheckedScreen('SupplierArrivalLineCreationScreen'),
+    screen: 'SupplierArrivalLineCreationScreen',
     getParams: (state) => ({ supplierArrival: selectSupplierArrival(state) }),
   });
 }
@@ -55,7 +49,7 @@ export function useInternalMoveListActions() {
     key: 'newInternalMove',
     title: 'Stock_NewInternalMove',
     model: MODEL.StockMove,
-    screen: uncheckedScreen('InternalMoveCreationScreen'),
+    screen: 'InternalMoveCreationScreen',
   });
 }
 
@@ -64,7 +58,7 @@ export function useStockCorrectionListActions() {
     key: 'newStockCorrection',
     title: 'Stock_NewStockCorrection',
     model: MODEL.StockCorrection,
-    screen: uncheckedScreen('StockCorrectionCreationScreen'),
+    screen: 'StockCorrectionCreationScreen',
     getParams: () => ({}),
   });
 }

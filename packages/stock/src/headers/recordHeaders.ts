@@ -21,49 +21,49 @@ export const useCustomerDeliveryDetailsActions = () =>
   useRecordActions(
     'stock_customerDelivery_details',
     MODEL.StockMove,
-    (state) => state.customerDelivery?.customerDelivery,
+    (state) => state.customerDelivery.customerDelivery,
   );
 
 export const useCustomerDeliveryLineDetailsActions = () =>
   useProductActions(
     'stock_customerDelivery_lineDetails',
     MODEL.StockMoveLine,
-    (state) => state.customerDeliveryLine?.customerDeliveryLine,
+    (state) => state.customerDeliveryLine.customerDeliveryLine,
   );
 
 export const useInternalMoveDetailsActions = () =>
   useRecordActions(
     'stock_internalMove_details',
     MODEL.StockMove,
-    (state) => state.internalMove?.internalMove,
+    (state) => state.internalMove.internalMove,
   );
 
 export const useInternalMoveLineDetailsActions = () =>
   useProductActions(
     'stock_internalMove_lineDetails',
     MODEL.StockMoveLine,
-    (state) => state.internalMoveLine?.internalMoveLine,
+    (state) => state.internalMoveLine.internalMoveLine,
   );
 
 export const useInventoryPlannedDetailsActions = () =>
   useRecordActions(
     'stock_inventory_plannedDetails',
     MODEL.Inventory,
-    (state) => state.inventory?.inventory,
+    (state) => state.inventory.inventory,
   );
 
 export const useInventoryStartedDetailsActions = () =>
   useRecordActions(
     'stock_inventory_startedDetails',
     MODEL.Inventory,
-    (state) => state.inventory?.inventory,
+    (state) => state.inventory.inventory,
   );
 
 export const useInventoryLineDetailsActions = () =>
   useProductActions(
     'stock_inventory_lineDetails',
     MODEL.InventoryLine,
-    (state) => state.inventoryLine?.inventoryLine,
+    (state) => state.inventoryLine.inventoryLine,
   );
 
 export const useProductDetailsActions = () =>
@@ -80,19 +80,19 @@ export const useStockCorrectionDetailsActions = () =>
   useRecordActions(
     'stock_stockCorrection_details',
     MODEL.StockCorrection,
-    (state) => state.stockCorrection?.stockCorrection,
+    (state) => state.stockCorrection.stockCorrection,
   );
 
 export const useSupplierArrivalDetailsActions = () =>
   useRecordActions(
     'stock_supplierArrival_details',
     MODEL.StockMove,
-    (state) => state.supplierArrival?.supplierArrival,
+    (state) => state.supplierArrival.supplierArrival,
   );
 
 export const useSupplierArrivalLineDetailsActions = () =>
   useProductActions(
     'stock_supplierArrival_lineDetails',
     MODEL.StockMoveLine,
-    (state) => state.supplierArrivalLine?.supplierArrivalLine,
+    (state) => state.supplierArrivalLine.supplierArrivalLine,
   );

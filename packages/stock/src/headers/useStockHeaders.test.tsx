@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MODEL } from '../models/MODEL';
 import { stock_typeObjects } from '../models/stock_typeObjects';
+import { stockReducers } from '../stockReducers';
 import { useStockHeaders } from './useStockHeaders';
 
 const mockNavigation = { navigate: jest.fn(), dispatch: jest.fn() };
@@ -17,6 +18,7 @@ beforeAll(() => initSelections(stock_typeObjects));
 
 async function registerWith(mobileSettings: object | undefined, statusSelect = 2, code = 'admin') {
   const state = {
+    ...configureStore({ reducer: stockReducers }).getState(),
     auth: { userId: 1 },
     user: { user: { id: 1, code } },
     permission: { userId: 1, modelsPermissions: {}, fieldsPermissions: {} },

@@ -1,3 +1,4 @@
+import { displayLine } from './displayLine';
 import { StockMove } from './StockMove';
 import { StockMoveHeader } from './StockMoveHeader';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -9,16 +10,26 @@ type MoveHeaderProps = {
   line?: StockMoveLineRecord;
   /** Has the server check whether the stock can serve the line. */
   isStockChecked?: boolean;
+  /** Names the line's product, where nothing else on the screen does. */
+  isProductNamed?: boolean;
 };
 
 /** The band of a move, or of one of its lines. */
-export const MoveHeader = ({ move, line, isStockChecked = false }: MoveHeaderProps) => (
-  <StockMoveHeader
-    reference={move.stockMoveSeq}
-    status={move.statusSelect}
-    date={StockMove.getStockMoveDate(move.statusSelect, move)}
-    lineRef={line?.name}
-    availability={(line ?? move).availableStatusSelect}
-    stockMoveLineId={isStockChecked ? line?.id : undefined}
-  />
-);
+export function MoveHeader({
+  move,
+  line,
+  isStockChecked = false,
+  isProductNamed = false,
+}: MoveHeaderProps) {
+  const lineTexts = line ? [line.name, isProductNamed && displayLine(line)].filter(Boolean) : [];
+  return (
+    <StockMoveHeader
+      reference={move.stockMoveSeq}
+      status={move.statusSelect}
+      date={StockMove.getStockMoveDate(move.statusSelect, move)}
+      lineRef={lineTexts.length > 0 ? lineTexts.join(' - ') : undefined}
+      availability={(line ?? move).availableStatusSelect}
+      stockMoveLineId={isStockChecked ? line?.id : undefined}
+    />
+  );
+}

@@ -3,6 +3,7 @@ import { type ObjectCardText, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LineCard } from './LineCard';
 import { MissingQuantityBadge } from './MissingQuantityBadge';
+import { useAreLineLocationsKept } from './useAreLineLocationsKept';
 import { useStockLinesCheckQty } from './useStockLinesCheckQty';
 
 type Quantity = number | string | null;
@@ -18,8 +19,8 @@ export type MoveLineCardProps = {
   availability?: number | null;
   /** Has the server check the line's quantity. */
   stockMoveLineId?: number;
-  /** Between quantities and locker. */
-  locationTexts?: ObjectCardText[];
+  /** Where the line's goods come from or go to, if the server keeps that for each line. */
+  location?: ObjectCardText;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -37,16 +38,19 @@ export function MoveLineCard({
   doneLabel,
   availability,
   stockMoveLineId,
+  location,
   ...card
 }: MoveLineCardProps) {
   const { StockMove } = useTypes();
   const { getItemColor } = useTypeHelpers();
   const formatQuantity = useQuantityFormat();
+  const areLocationsKept = useAreLineLocationsKept();
   const check = useStockLinesCheckQty(stockMoveLineId);
 
   return (
     <LineCard
       {...card}
+      locationTexts={location && areLocationsKept ? [location] : undefined}
       frameColor={useProgressColor(doneQty, askedQty)}
       quantities={[
         ['Stock_AskedQty', formatQuantity(askedQty)],

@@ -6,17 +6,21 @@ type MoveRealizeButtonProps = {
   move: StockMoveRecord;
   /** The store action of this kind of move. */
   realize: (move: { stockMoveId: number; version?: number }) => StoreAction;
+  /** Only a planned move can be realized; else any that isn't. */
+  isPlannedOnly?: boolean;
 };
 
 export function MoveRealizeButton({
   move: { id: stockMoveId, version, statusSelect },
   realize,
+  isPlannedOnly = false,
 }: MoveRealizeButtonProps) {
   const { t } = useTranslator();
-  const { StockMove } = useTypes();
+  const { Planned, Realized } = useTypes().StockMove?.statusSelect ?? {};
   const { readonly } = usePermitted({ modelName: MODEL.StockMove });
 
-  if (readonly || statusSelect === StockMove?.statusSelect.Realized) return null;
+  const isOffered = isPlannedOnly ? statusSelect === Planned : statusSelect !== Realized;
+  if (readonly || !isOffered) return null;
   return (
     <SaveButton
       title={t('Base_Realize')}

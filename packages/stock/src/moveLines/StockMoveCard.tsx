@@ -1,34 +1,41 @@
 import { useTypes } from '@yav/core';
-import { StyleSheet } from 'react-native';
+import type { ObjectCardText } from '@yav/ui';
 import { DatedStatusCard, type DatedStatusCardProps } from '../cards/DatedStatusCard';
 
-export type StockMoveCardProps = Omit<DatedStatusCardProps, 'model' | 'title' | 'badges'> & {
+export type StockMoveCardProps = Omit<
+  DatedStatusCardProps,
+  'model' | 'title' | 'texts' | 'badges'
+> & {
   reference?: string;
   availability?: number | null;
   origin?: string | null;
+  /** Under the reference: whom or which places the move is about. */
+  names: (string | null | undefined)[];
 };
 
-/** A stock move in a list. `texts` are what this kind of move shows under its reference. */
+const toText = (displayText?: string | null): ObjectCardText => ({
+  displayText,
+  numberOfLines: 2,
+  style: { fontWeight: 'normal' },
+  hideIfNull: true,
+});
+
+/** A stock move in a list. */
 export function StockMoveCard({
   reference,
   availability,
   origin,
-  texts = [],
+  names,
   ...card
 }: StockMoveCardProps) {
-  const { StockMove } = useTypes();
+  const selection = useTypes().StockMove?.availableStatusSelect;
   return (
     <DatedStatusCard
       {...card}
       model="StockMove"
       title={reference}
-      badges={[{ selection: StockMove?.availableStatusSelect, value: availability }]}
-      texts={[
-        ...texts,
-        { displayText: origin, iconName: 'tag-fill', style: styles.plain, hideIfNull: true },
-      ]}
+      texts={[...names.map(toText), { ...toText(origin), iconName: 'tag-fill' }]}
+      badges={[{ selection, value: availability }]}
     />
   );
 }
-
-const styles = StyleSheet.create({ plain: { fontWeight: 'normal' } });

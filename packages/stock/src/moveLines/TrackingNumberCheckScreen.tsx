@@ -1,7 +1,6 @@
-import { uncheckedScreen, useNavigation } from '@yav/core';
-import { Card, Text } from '@yav/ui';
+import { type LooseRecord, uncheckedScreen, useNavigation } from '@yav/core';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ProductNameCard } from '../products/ProductNameCard';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { TrackingNumberSearchBar } from '../trackingNumbers/TrackingNumberSearchBar';
 import { LineCheckScreen } from './LineCheckScreen';
@@ -10,7 +9,10 @@ import type { LineCheckProps } from './ProductCheckScreen';
 type TrackingNumberCheckScreenProps = LineCheckProps & {
   productName?: string;
   /** In place of the plain search among the product's tracking numbers. */
-  renderPicker?: (handlePick: (picked: TrackingNumberRecord | null) => void) => ReactNode;
+  renderPicker?: (
+    handlePick: (picked: TrackingNumberRecord | null) => void,
+    params: LooseRecord,
+  ) => ReactNode;
 };
 
 /** Has the user scan the tracking number of a line before the line opens. */
@@ -41,10 +43,8 @@ export function TrackingNumberCheckScreen({
       onChecked={openLine}
       renderPicker={(handlePick) => (
         <>
-          <Card style={styles.product}>
-            <Text writingType="title">{productName}</Text>
-          </Card>
-          {renderPicker?.(handlePick) ?? (
+          <ProductNameCard name={productName} />
+          {renderPicker?.(handlePick, params) ?? (
             <TrackingNumberSearchBar
               product={product}
               scanKey={routes.trackingNumberScanKey}
@@ -58,7 +58,3 @@ export function TrackingNumberCheckScreen({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  product: { width: '90%', alignSelf: 'center', marginBottom: 16 },
-});

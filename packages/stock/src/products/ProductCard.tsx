@@ -10,7 +10,15 @@ export function ProductCard({ productId, productVersion, ...product }: ProductCa
   const companyId = useSelector(({ user }) => user.user?.activeCompany?.id);
   const availableStock = useAvailableStock({ productId, productVersion, companyId });
   const availability = useAvailability(availableStock);
-  return <StockedProductCard {...product} pictureSize={60} availability={availability} />;
+  return (
+    <StockedProductCard
+      {...product}
+      pictureSize={60}
+      // Variants differ at the end of their names.
+      nameLines={4}
+      availability={availability}
+    />
+  );
 }
 
 function useAvailability(availableStock: number | null) {

@@ -1,0 +1,83 @@
+import { useTranslator } from '@yav/core';
+import { ViewAllEditList } from '@yav/ui';
+import { EntryScreen } from '../moveLines/EntryScreen';
+import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
+import type { StockLocationLineRecord } from '../stockLocations/StockLocationRecord';
+import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
+import { InternalMoveCreation } from './InternalMoveCreation';
+import { InternalMoveCreationButtons } from './InternalMoveCreationButtons';
+import type { InternalMoveCreationLine } from './InternalMoveCreationLine';
+import { InternalMoveCreationQuantityCard } from './InternalMoveCreationQuantityCard';
+import { useMoveComposition } from './useMoveComposition';
+
+const { step: STEP } = InternalMoveCreation;
+
+const toListLine = ({ id, product, trackingNumber, unit, realQty }: InternalMoveCreationLine) => ({
+  id,
+  name: product?.name ?? '',
+  nameDetails: trackingNumber?.trackingNumberSeq,
+  qty: realQty,
+  unitName: unit?.name,
+});
+
+/** From where, what, and to where: nothing is sent before the last press. */
+export function InternalMoveCreationScreen() {
+  const { t } = useTranslator();
+  const move = useMoveComposition();
+  const { step, fromStockLocation, toStockLocation, lines, pick } = move;
+
+  return (
+    <EntryScreen buttons={<InternalMoveCreationButtons {...move} onRealized={move.startAgain} />}>
+      <StockLocationSearchBar
+        placeholderKey="Stock_OriginalStockLocation"
+        defaultValue={fromStockLocation}
+        onChange={move.setFromStockLocation}
+        scanKey="from-stock-location_internal-move-creation"
+        isFocus={step === STEP.fromStockLocation}
+        isScrollViewContainer
+      />
+      {step >= STEP.addLine && (
+        <ViewAllEditList
+          title={t('Stock_Products')}
+          lines={lines.map(toListLine)}
+          currentLineId={move.isEditionMode ? pick?.id : null}
+          setLines={(kept) => move.keepLines(kept.map(({ id }) => id))}
+          handleEditLine={({ id }) => move.pickStock(lines.find((line) => line.id === id) ?? null)}
+          translator={t}
+        />
+      )}
+      {step === STEP.addLine && (
+        <AvailableProductsSearchBar
+          defaultValue={pick as StockLocationLineRecord | null}
+          onChange={move.pickStock}
+          stockLocationId={fromStockLocation?.id}
+          scanKey="product-tracking-number_internal-move-creation"
+          isFocus
+          isScrollViewContainer
+        />
+      )}
+      {step === STEP.validateLine && pick && (
+        <InternalMoveCreationQuantityCard
+          movedQty={move.movedQty}
+          setMovedQty={move.setMovedQty}
+          cancelMove={() => move.pickStock(null)}
+          productName={pick.product?.name}
+          trackingNumber={pick.trackingNumber?.trackingNumberSeq}
+          availableQty={pick.currentQty}
+          productUnit={pick.product?.unit?.name}
+        />
+      )}
+      {step >= STEP.toStockLocation && (
+        <StockLocationSearchBar
+          placeholderKey="Stock_DestinationStockLocation"
+          defaultValue={toStockLocation}
+          onChange={move.setToStockLocation}
+          scanKey="to-stock-location_internal-move-creation"
+          isFocus={step === STEP.toStockLocation}
+          secondFilter
+          isScrollViewContainer
+        />
+      )}
+    </EntryScreen>
+  );
+}

@@ -1,0 +1,128 @@
+import { RecordScreen, type ScreenProps, useEnteredValue, useSelector, useTypes } from '@yav/core';
+import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
+import { MoveHeader } from '../moveLines/MoveHeader';
+import { StockMove } from '../moveLines/StockMove';
+import { useMoveLine } from '../moveLines/useMoveLine';
+import { useProductIndicators } from '../productStock/useProductIndicators';
+import { ProductCardInfo } from '../products/ProductCardInfo';
+import { useProductOpening } from '../products/useProductOpening';
+import { InternalMoveLineButtons } from './InternalMoveLineButtons';
+import { InternalMoveLineNotes } from './InternalMoveLineNotes';
+import { InternalMoveLinePicker } from './InternalMoveLinePicker';
+import { InternalMoveLineQuantityCard } from './InternalMoveLineQuantityCard';
+import { InternalMoveLineTrackingNumberSelect } from './InternalMoveLineTrackingNumberSelect';
+import { internalMoveKind } from './internalMoveKind';
+
+export function InternalMoveLineDetailsScreen({
+  route: { params },
+}: ScreenProps<'InternalMoveLineDetailsScreen'>) {
+  const { openRecord: openProduct } = useProductOpening();
+  const statusSelect = useTypes().StockMove?.statusSelect;
+  const {
+    source,
+    move,
+    line: heldLine,
+    product,
+    readonly,
+    areLocationsReadonly,
+    realQty,
+    setRealQty,
+  } = useMoveLine(internalMoveKind, params);
+  const [unit, setUnit] = useEnteredValue<{ id: number | null; name?: string } | null>(
+    heldLine?.id,
+    heldLine?.unit ?? null,
+  );
+  const [fromStockLocation, setFromStockLocation] = useEnteredValue(
+    heldLine?.id,
+    heldLine?.fromStockLocation ?? null,
+  );
+  const [toStockLocation, setToStockLocation] = useEnteredValue(
+    heldLine?.id,
+    heldLine?.toStockLocation ?? null,
+  );
+  const { indicators } = useProductIndicators({
+    productId: product?.id,
+    version: product?.version,
+    companyId: useSelector(({ user }) => user.user.activeCompany?.id),
+    stockLocationId: move.fromStockLocation?.id,
+  });
+  const status = move.statusSelect;
+  const isTrackingNumberNeeded = StockMove.isTrackingNumberSelectVisible(
+    status,
+    heldLine?.product,
+    heldLine?.trackingNumber,
+  );
+
+  return (
+    <RecordScreen
+      source={source}
+      header={(line) => <MoveHeader move={move} line={line} isStockChecked />}
+      fixedItems={(line) => (
+        <InternalMoveLineButtons
+          internalMove={move}
+          internalMoveLine={line}
+          movedQty={realQty}
+          unit={unit}
+          fromStockLocation={fromStockLocation}
+          toStockLocation={toStockLocation}
+          visible={!readonly && !isTrackingNumberNeeded}
+        />
+      )}
+    >
+      {(line) => (
+        <>
+          <LineLocationSearchBar
+            placeholderKey="Stock_OriginalStockLocation"
+            defaultValue={fromStockLocation}
+            onChange={setFromStockLocation}
+            scanKey="from-stock-location_internal-move-line-update"
+            defaultStockLocation={move.fromStockLocation}
+            readOnly={areLocationsReadonly}
+          />
+          <ProductCardInfo
+            picture={product?.picture}
+            code={product?.code}
+            name={product?.name ?? line.product?.name}
+            trackingNumber={line.trackingNumber?.trackingNumberSeq}
+            onPress={() => openProduct(product)}
+          />
+          <InternalMoveLineTrackingNumberSelect
+            product={line.product}
+            internalMoveLine={line}
+            visible={!readonly && isTrackingNumberNeeded}
+          />
+          <InternalMoveLineQuantityCard
+            status={status}
+            movedQty={realQty}
+            setMovedQty={setRealQty}
+            plannedQty={
+              status === statusSelect?.Realized ? line.realQty : indicators?.availableStock
+            }
+            stockProduct={product}
+            originalStockLocation={move.fromStockLocation}
+            trackingNumber={line.trackingNumber}
+            readonly={readonly}
+          />
+          <InternalMoveLinePicker
+            unit={unit}
+            setUnit={setUnit}
+            status={status}
+            isScrollViewContainer
+            readonly={readonly}
+          />
+          <LineLocationSearchBar
+            placeholderKey="Stock_DestinationStockLocation"
+            defaultValue={toStockLocation}
+            onChange={setToStockLocation}
+            scanKey="to-stock-location_internal-move-line-update"
+            secondFilter
+            defaultStockLocation={move.toStockLocation}
+            readOnly={areLocationsReadonly}
+            isScrollViewContainer
+          />
+          <InternalMoveLineNotes status={status} notes={move.note} readonly />
+        </>
+      )}
+    </RecordScreen>
+  );
+}

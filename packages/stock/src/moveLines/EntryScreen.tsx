@@ -1,0 +1,21 @@
+import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+type EntryScreenProps = {
+  /** The band of the record to which the new one belongs. */
+  header?: ReactNode;
+  /** Pinned under the fields. */
+  buttons?: ReactNode;
+  children: ReactNode;
+};
+
+/** The frame of a screen on which something new is filled in, field by field. */
+export const EntryScreen = ({ header, buttons, children }: EntryScreenProps) => (
+  <Screen removeSpaceOnTop fixedItems={buttons}>
+    {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
+    <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
+  </Screen>
+);
+
+const styles = StyleSheet.create({ content: { paddingVertical: 8 } });

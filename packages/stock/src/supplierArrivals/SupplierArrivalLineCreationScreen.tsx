@@ -1,0 +1,96 @@
+import { type ScreenProps, useTypes } from '@yav/core';
+import { useState } from 'react';
+import { EntryScreen } from '../moveLines/EntryScreen';
+import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
+import { MoveHeader } from '../moveLines/MoveHeader';
+import { useNewestMove } from '../moveLines/useNewestMove';
+import { ProductCardInfo } from '../products/ProductCardInfo';
+import { useProductOpening } from '../products/useProductOpening';
+import { ProductTrackingNumberSearchBar } from '../trackingNumbers/ProductTrackingNumberSearchBar';
+import type { ProductOrTrackingNumber } from '../trackingNumbers/productTrackingNumberSlice';
+import { splitPick } from '../trackingNumbers/splitPick';
+import { ConformityPicker } from './ConformityPicker';
+import { SupplierArrivalLineCreationButton } from './SupplierArrivalLineCreationButton';
+import { SupplierArrivalLineQuantityCard } from './SupplierArrivalLineQuantityCard';
+import { SupplierProductInfo } from './SupplierProductInfo';
+import { supplierArrivalKind } from './supplierArrivalKind';
+import { useSupplierCatalog } from './useSupplierCatalog';
+
+/** Adds what has arrived without having been announced. */
+export function SupplierArrivalLineCreationScreen({
+  route: { params },
+}: ScreenProps<'SupplierArrivalLineCreationScreen'>) {
+  const { openRecord: openProduct } = useProductOpening();
+  const { statusSelect, conformitySelect } = useTypes().StockMove ?? {};
+  const arrival = useNewestMove(supplierArrivalKind, params);
+  const [picked, setPicked] = useState<ProductOrTrackingNumber | null>(null);
+  const [toStockLocation, setToStockLocation] = useState(arrival.toStockLocation ?? null);
+  const [realQty, setRealQty] = useState(0);
+  const [conformity, setConformity] = useState<number | undefined>(conformitySelect?.None);
+  const { product, trackingNumber } = splitPick(picked);
+  useSupplierCatalog(arrival, product?.id);
+
+  const changePicked = (pick: ProductOrTrackingNumber | null) => {
+    setPicked(pick);
+    if (pick) return;
+    setToStockLocation(null);
+    setRealQty(0);
+  };
+
+  return (
+    <EntryScreen
+      header={<MoveHeader move={arrival} />}
+      buttons={
+        <SupplierArrivalLineCreationButton
+          supplierArrival={arrival}
+          product={product}
+          trackingNumber={trackingNumber}
+          toStockLocation={toStockLocation}
+          realQty={realQty}
+          conformity={conformity}
+          visible={product !== undefined}
+        />
+      }
+    >
+      <ProductTrackingNumberSearchBar
+        defaultValue={picked}
+        onChange={changePicked}
+        scanKey="product-tracking-number_supplier-arrival-line-creation"
+        isFocus
+        isScrollViewContainer={!picked}
+      />
+      {product && (
+        <>
+          <ProductCardInfo
+            picture={product.picture}
+            code={product.code}
+            name={product.name}
+            trackingNumber={trackingNumber?.trackingNumberSeq}
+            onPress={() => openProduct(product)}
+          />
+          <SupplierProductInfo />
+          <SupplierArrivalLineQuantityCard
+            supplierArrival={arrival}
+            unitName={product.unit?.name}
+            realQty={realQty}
+            setRealQty={setRealQty}
+          />
+          <LineLocationSearchBar
+            placeholderKey="Stock_ToStockLocation"
+            defaultValue={toStockLocation}
+            onChange={setToStockLocation}
+            scanKey="to-stock-location_supplier-arrival-line-creation"
+            isFocus={!toStockLocation}
+            defaultStockLocation={arrival.toStockLocation}
+            isScrollViewContainer
+          />
+          <ConformityPicker
+            defaultValue={conformity}
+            onChange={(value) => setConformity(value ?? conformitySelect?.None)}
+            readonly={arrival.statusSelect === statusSelect?.Realized}
+          />
+        </>
+      )}
+    </EntryScreen>
+  );
+}

@@ -1,0 +1,6 @@
+import { createMoveQuantityCard } from '../moveLines/createMoveQuantityCard';
+
+export const SupplierArrivalLineQuantityCard = createMoveQuantityCard(
+  'supplierArrival',
+  'Stock_ReceivedQty',
+);

@@ -1,0 +1,17 @@
+import { useDispatch } from '@yav/core';
+import { useCallback } from 'react';
+import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
+import { useReadInFront } from '../productStock/useReadInFront';
+import { fetchProductForSupplier } from './supplierCatalogSlice';
+
+/** Has `SupplierProductInfo` show what the arrival's supplier calls the product. */
+export function useSupplierCatalog({ partner }: StockMoveRecord, productId?: number) {
+  const dispatch = useDispatch();
+  const supplierId = partner?.id;
+  useReadInFront(
+    useCallback(
+      () => dispatch(fetchProductForSupplier({ supplierId, productId })),
+      [dispatch, supplierId, productId],
+    ),
+  );
+}
