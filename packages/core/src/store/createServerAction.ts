@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
+import type { TextKey } from '../translations/TextTable';
 import { runSafely } from '../values/failures';
 
 export type ServerActionMeta = { outcome: CallOutcome['kind'] };
@@ -24,8 +25,10 @@ type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
 type ServerActionOptions<Data> = Omit<
   ApiCallOptions<Data>,
-  'data' | 'getState' | 'responseOptions'
+  'data' | 'getState' | 'action' | 'responseOptions'
 > & {
+  /** Names the operation to the user. */
+  action: TextKey | ((data: Data) => TextKey);
   responseOptions?: ResponseOptions | ((data: Data) => ResponseOptions);
   /**
    * Runs after success, before the action completes: a write dispatches here the read that shows
@@ -86,6 +89,7 @@ export function createServerAction<Data = void, Result = any>(
     afterRefusal,
     afterCall,
     readAfter,
+    action,
     responseOptions,
     ...options
   }: ServerActionOptions<Data>,
@@ -93,6 +97,7 @@ export function createServerAction<Data = void, Result = any>(
   const run = async (data: Data, api: any) => {
     const { outcome, result } = await runServerCall({
       ...options,
+      action: typeof action === 'function' ? action(data) : action,
       responseOptions:
         typeof responseOptions === 'function' ? responseOptions(data) : responseOptions,
       data,
