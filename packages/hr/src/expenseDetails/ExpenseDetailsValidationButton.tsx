@@ -1,0 +1,61 @@
+import { SaveButton, usePermitted, useTranslator } from '@yav/core';
+import { useThemeColor } from '@yav/ui';
+import type { ExpenseRecord } from '../expenses/ExpenseRecord';
+import {
+  deleteExpense,
+  refuseExpense,
+  sendExpense,
+  validateExpense,
+} from '../expenses/expenseActions';
+import { MODEL } from '../models/MODEL';
+import { REPORT_STATUS } from '../shared/REPORT_STATUS';
+import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
+import { ValidationButtons } from '../shared/ValidationButtons';
+
+type ExpenseDetailsValidationButtonProps = {
+  expense: ExpenseRecord;
+  /** The user has just created the report, and may think better of it. */
+  isManualCreation?: boolean;
+};
+
+/** What moves a report on, at the bottom of its details. */
+export function ExpenseDetailsValidationButton({
+  expense,
+  isManualCreation = false,
+}: ExpenseDetailsValidationButtonProps) {
+  const { t } = useTranslator();
+  const { errorColor } = useThemeColor();
+  const { readonly, canDelete } = usePermitted({ modelName: MODEL.Expense });
+  const { id: expenseId, version, statusSelect } = expense;
+  if (readonly) return null;
+  if (statusSelect !== REPORT_STATUS.Draft) {
+    return (
+      <ValidationButtons
+        report={expense}
+        statusSelect={statusSelect}
+        validate={() => validateExpense({ expenseId, version })}
+        refuse={(groundForRefusal) => refuseExpense({ expenseId, version, groundForRefusal })}
+      />
+    );
+  }
+  return (
+    <ReportButtonRow>
+      {canDelete && (
+        <SaveButton
+          title={t(isManualCreation ? 'Base_Cancel' : 'Hr_Delete')}
+          iconName={isManualCreation ? 'x-lg' : 'trash3-fill'}
+          color={errorColor}
+          width={REPORT_BUTTON_WIDTH}
+          write={() => deleteExpense({ expenseId })}
+          leave={(navigation) => navigation.goBack()}
+        />
+      )}
+      <SaveButton
+        title={t('Hr_Send')}
+        iconName="send-fill"
+        width={REPORT_BUTTON_WIDTH}
+        write={() => sendExpense({ expenseId, version })}
+      />
+    </ReportButtonRow>
+  );
+}

@@ -1,0 +1,124 @@
+import {
+  FormScreen,
+  fetchCompanies,
+  formatDate,
+  getOwnedList,
+  type ScreenProps,
+  type StoreState,
+  useDispatch,
+  useRecordHeader,
+  useSelector,
+} from '@yav/core';
+import { useEffect } from 'react';
+import type { ExpenseLineRecord } from '../expenseLines/ExpenseLineRecord';
+import { createExpenseLine, updateExpenseLine } from '../expenseLines/expenseLineActions';
+import { ExpenseLineType } from '../models/ExpenseLineType';
+import { MODEL } from '../models/MODEL';
+import { getOwnUser } from '../shared/ownUser';
+import { resetDistance } from './distanceSlice';
+import type { ExpenseLineEntry } from './ExpenseLineEntry';
+import { getExpenseLineBody } from './getExpenseLineBody';
+import { saveWithDistance } from './saveWithDistance';
+
+const { general, kilometric } = ExpenseLineType.modes;
+
+/** After a refusal the list that the line was opened from may know a newer state of it. */
+function findNewest(
+  { auth, expenseLine }: StoreState,
+  line: ExpenseLineRecord | undefined,
+  idExpense: number | undefined,
+) {
+  const kind = ExpenseLineType.getExpenseMode(line);
+  const listed =
+    idExpense === undefined
+      ? getOwnedList<ExpenseLineRecord>(expenseLine, 'expenseLineList', auth.userId)
+      : getOwnedList<ExpenseLineRecord>(expenseLine, `${kind}ExpenseLineList`, idExpense);
+  return listed.find(({ id }) => id === line?.id) ?? line;
+}
+
+export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScreen'>) {
+  const { expenseLine, idExpense, versionExpense, modeExpense, justificationMetaFile } =
+    route.params ?? {};
+  const dispatch = useDispatch();
+  const line = useSelector((state) => findNewest(state, expenseLine, idExpense));
+  useRecordHeader('hr_expenseLine_details', { model: MODEL.ExpenseLine, modelId: line?.id });
+  useEffect(() => {
+    dispatch(fetchCompanies());
+    dispatch(resetDistance());
+  }, [dispatch]);
+
+  return (
+    <FormScreen<ExpenseLineEntry>
+      formKey="hr_Expenseline"
+      record={
+        line && {
+          ...line,
+          manageMode: ExpenseLineType.getExpenseMode(line),
+          hideToggle: true,
+          isFromExpense: idExpense !== undefined,
+        }
+      }
+      getValue={(entry, state) => ({
+        ...entry,
+        companyName: getOwnUser(state).activeCompany?.name,
+        totalAmount: entry.totalAmount ?? 0,
+        totalTax: entry.totalTax ?? 0,
+        distance: entry.distance ?? 0,
+      })}
+      getCreationValue={(state, { time }) => {
+        const { activeCompany } = getOwnUser(state);
+        const hasCurrencies = state.appConfig.mobileSettings?.isMultiCurrencyEnabled === true;
+        return {
+          manageMode: modeExpense ?? general,
+          hideToggle: justificationMetaFile !== undefined,
+          isFromExpense: false,
+          justificationMetaFile,
+          expenseDate: formatDate(time, 'YYYY-MM-DD'),
+          companyName: activeCompany?.name,
+          currency: hasCurrencies ? activeCompany?.currency : undefined,
+          totalAmount: 0,
+          totalTax: 0,
+          distance: 0,
+        };
+      }}
+      actions={[
+        {
+          key: idExpense === undefined ? 'create-expenseLine' : 'create-and-link-expenseLine',
+          type: 'create',
+          write: (entry, state) =>
+            saveWithDistance(entry, (entered) =>
+              createExpenseLine({
+                expenseLine: {
+                  ...getExpenseLineBody(entered, getOwnUser(state)),
+                  justificationFileId: entered.justificationMetaFile?.id,
+                },
+                idExpense,
+                versionExpense,
+              }),
+            ),
+        },
+        {
+          key: 'update-expenseLine',
+          type: 'update',
+          write: (entry, state) =>
+            saveWithDistance(entry, (entered) =>
+              updateExpenseLine({
+                expenseLine: {
+                  id: entered.id,
+                  version: entered.version,
+                  expenseId: entered.expense?.id === idExpense ? null : entered.expense?.id,
+                  ...getExpenseLineBody(entered, getOwnUser(state)),
+                  justificationMetaFileId:
+                    entered.manageMode === kilometric
+                      ? null
+                      : (entered.justificationMetaFile?.id ?? null),
+                },
+                expenseId: idExpense,
+                userId: state.auth.userId,
+              }),
+            ),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import {
+  createRecordPicker,
+  displayItemName,
+  type LooseRecord,
+  type RecordSearchBarProps,
+  type ServerRecord,
+  useAnswer,
+  useSelector,
+} from '@yav/core';
+import { useCallback, useEffect, useMemo } from 'react';
+import { type InForm, useFormLimit } from '../imputation/useFormLimit';
+import { getOwnUser } from '../shared/ownUser';
+import {
+  kilometricAllowParamReducer,
+  searchKilometricAllowParamApi,
+  updateExpenseDate,
+} from './kilometricAllowParamSlice';
+
+const AllowancePicker = createRecordPicker<ServerRecord, { idList: number[] }>({
+  place: kilometricAllowParamReducer.places.kilometricAllowParamList,
+  display: displayItemName,
+  title: 'Hr_KilometricAllowParam',
+  useSearch: ({ idList }) => ({ idList }),
+});
+
+/** All are days as YYYY-MM-DD. */
+const isValidOn =
+  (date: string) =>
+  ({ startDate, endDate }: LooseRecord) =>
+    (startDate == null || startDate <= date) && (endDate == null || date <= endDate);
+
+/** Ids of what the user's vehicles of that day are paid by. */
+function useAllowances(): number[] {
+  const vehicles = useSelector(
+    (state): LooseRecord[] | undefined => getOwnUser(state).employee?.employeeVehicleList,
+  );
+  const date = useSelector((state) => state.kilometricAllowParam.expenseDate);
+  return useMemo(() => {
+    const usable = date ? (vehicles ?? []).filter(isValidOn(date)) : [];
+    const ids = usable.map(({ kilometricAllowParam }) => kilometricAllowParam?.id);
+    return [...new Set(ids.filter((id) => id != null))];
+  }, [vehicles, date]);
+}
+
+/** Offers what the user's vehicles are paid by, and takes it where there is no choice. */
+export function KilometricAllowParamSearchBar({
+  objectState,
+  ...picker
+}: RecordSearchBarProps<ServerRecord> & InForm) {
+  useFormLimit({ objectState }, 'expenseDate', updateExpenseDate);
+  const idList = useAllowances();
+  const { defaultValue, onChange } = picker;
+
+  const findOnly = useCallback(
+    async () => (await searchKilometricAllowParamApi({ idList }))?.data?.data?.[0] ?? null,
+    [idList],
+  );
+  const isOpen = defaultValue == null && !picker.readonly;
+  const { answer: only } = useAnswer<ServerRecord | null>(
+    isOpen && idList.length === 1 ? findOnly : null,
+  );
+  useEffect(() => {
+    if (isOpen && only) onChange?.(only);
+  }, [isOpen, only, onChange]);
+
+  return <AllowancePicker {...picker} idList={idList} />;
+}

@@ -1,0 +1,40 @@
+import { useDispatch, useIsFocused, useSelector } from '@yav/core';
+import { useEffect, useRef } from 'react';
+import { type InForm, useFormLimit } from '../imputation/useFormLimit';
+import { getDistance, needUpdateDistance, updateFromCity, updateToCity } from './distanceSlice';
+
+const TYPING_PAUSE_MS = 1000;
+
+/** Hands over the distance between the form's cities, once for each time that one of them changes. */
+export function useComputedDistance(form: InForm, onDistance: (distance: number) => void) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  useFormLimit(form, 'fromCity', updateFromCity);
+  useFormLimit(form, 'toCity', updateToCity);
+  const isComputed = useSelector(
+    ({ appConfig }) => appConfig.expense?.computeDistanceWithWebService === true,
+  );
+  const {
+    fromCity,
+    toCity,
+    answer,
+    needUpdateDistance: isDue,
+  } = useSelector((state) => state.distance);
+
+  useEffect(() => {
+    if (!isFocused || !isComputed || !isDue) return;
+    const timer = setTimeout(() => dispatch(getDistance({ fromCity, toCity })), TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isFocused, isComputed, isDue, fromCity, toCity]);
+
+  const handOver = useRef(onDistance);
+  useEffect(() => {
+    handOver.current = onDistance;
+  });
+  const distance = answer?.distance;
+  useEffect(() => {
+    if (!isFocused || !isDue || distance == null) return;
+    handOver.current(distance);
+    dispatch(needUpdateDistance(false));
+  }, [dispatch, isFocused, isDue, distance]);
+}

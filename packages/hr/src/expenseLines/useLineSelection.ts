@@ -1,0 +1,38 @@
+import { createContext, useMemo, useState } from 'react';
+
+export type LineSelection = {
+  isOn: boolean;
+  /** In the order in which they were selected. */
+  ids: number[];
+  start: (id?: number) => void;
+  toggle: (id: number) => void;
+  end: () => void;
+};
+
+const ignore = () => {};
+
+export const LineSelectionContext = createContext<LineSelection>({
+  isOn: false,
+  ids: [],
+  start: ignore,
+  toggle: ignore,
+  end: ignore,
+});
+
+/** The lines that the user gathers for a report. */
+export function useLineSelection(): LineSelection {
+  const [ids, setIds] = useState<number[] | null>(null);
+  return useMemo(
+    () => ({
+      isOn: ids !== null,
+      ids: ids ?? [],
+      start: (id) => setIds(id === undefined ? [] : [id]),
+      toggle: (id) =>
+        setIds((before) =>
+          before?.includes(id) ? before.filter((other) => other !== id) : [...(before ?? []), id],
+        ),
+      end: () => setIds(null),
+    }),
+    [ids],
+  );
+}
