@@ -171,6 +171,7 @@ export { useStorage } from './storage/useStorage';
 // Navigation
 
 export { Navigator } from './drawer/Navigator';
+export { FailedReadScreen } from './screens/FailedReadScreen';
 export { getModelId } from './screens/getModelId';
 export { isModel } from './screens/isModel';
 export { lazyScreen } from './screens/lazyScreen';
