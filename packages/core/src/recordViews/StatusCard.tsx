@@ -20,14 +20,19 @@ export function StatusCard({ status, badges = [], style, ...card }: StatusCardPr
       iconLeftMargin={8}
       {...card}
       style={[styles.card, { borderLeftColor }, style]}
-      sideBadges={{
-        items: badges.map((badge) => {
-          if ('customComponent' in badge) return badge;
-          const { title, color } = getLook(badge);
-          return { displayText: title, color: color ?? undefined };
-        }),
-        style: styles.badges,
-      }}
+      // Without badges the texts have the whole width.
+      sideBadges={
+        badges.length === 0
+          ? undefined
+          : {
+              items: badges.map((badge) => {
+                if ('customComponent' in badge) return badge;
+                const { title, color } = getLook(badge);
+                return { displayText: title, color: color ?? undefined };
+              }),
+              style: styles.badges,
+            }
+      }
     />
   );
 }
