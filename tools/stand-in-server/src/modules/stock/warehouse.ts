@@ -213,6 +213,7 @@ export const warehouse: Records = {
     { inventory: 2, product: productNamed('TYR-TERROIR-28').id, rack: 'A-03' },
     { inventory: 2, product: productNamed('TYR-TERROIR-32').id, rack: 'B-03' },
     { inventory: 3, product: chain, realQty: amountInWarehouse(chain), rack: 'A-05' },
+    { inventory: 1, product: tube, currentQty: 0, rack: 'S-02' },
   ].map((line, index) => ({
     id: index + 1,
     unit: 1,
