@@ -3,18 +3,13 @@ import {
   createRecordSearch,
   createServerAction,
   createServerSlice,
-  type FollowUpContext,
   getChoiceCriteria,
   getEqualityCriteria,
   getTypes,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { InventoryRecord } from './InventoryRecord';
-import {
-  type InventoryWrite,
-  modifyDescriptionInventory,
-  updateInventoryStatus,
-} from './inventoryApi';
+import { modifyDescriptionInventory, updateInventoryStatus } from './inventoryApi';
 
 const inventories = { model: MODEL.Inventory, fieldKey: 'stock_inventory' };
 
@@ -49,24 +44,21 @@ export const fetchInventoryById = createRecordFetch<InventoryRecord>(
 export const searchInventoryFilter = searchInventories.request;
 export const fetchInventory = fetchInventoryById.request;
 
-const write = {
-  responseOptions: { showToast: true, isArrayResponse: false },
-  readAfter: ({ inventoryId }: InventoryWrite, { dispatch }: FollowUpContext) =>
-    dispatch(fetchInventoryById({ inventoryId })),
-};
-
 export const modifyDescription = createServerAction('inventories/modifyDescription', {
-  ...write,
   fetchFunction: modifyDescriptionInventory,
   action: 'Stock_SliceAction_ModifyInventoryDescritption',
+  responseOptions: { showToast: true, isArrayResponse: false },
+  readAfter: ({ inventoryId }, { dispatch }) => dispatch(fetchInventoryById({ inventoryId })),
 });
 
 export const updateInventory = createServerAction('inventories/updateInventory', {
-  ...write,
   fetchFunction: updateInventoryStatus,
   action: 'Stock_SliceAction_UpdateInventoryStatus',
-  readAfter: ({ inventoryId }, { dispatch }) =>
-    dispatch(fetchInventoryById({ inventoryId, isWritten: true })),
+  responseOptions: { showToast: true, isArrayResponse: false },
+  // Not waited for: the user goes on to the next screen, which shows what is read.
+  afterCall: ({ inventoryId }, { dispatch }) => {
+    dispatch(fetchInventoryById({ inventoryId, isWritten: true }));
+  },
 });
 
 export const inventoryReducer = createServerSlice('inventory', {
