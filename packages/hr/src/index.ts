@@ -116,10 +116,35 @@ export { RefusalPopup } from './shared/RefusalPopup';
 export { TimeCard } from './time/TimeCard';
 export { TimeDetailCard } from './time/TimeDetailCard';
 export {
+  TimerFormScreen,
+  TimerListScreen,
   TimesheetDetailsScreen,
   TimesheetLineFormScreen,
   TimesheetListScreen,
 } from './time/TimeScreens';
+export { TimerDeclareButton } from './timers/TimerDeclareButton';
+export { TimerListAlert } from './timers/TimerListAlert';
+export { TimerStopwatch } from './timers/TimerStopwatch';
+export {
+  createTimer,
+  deleteTimer,
+  fetchActiveTimer,
+  fetchActiveTimerApi,
+  fetchTimer,
+  fetchTimerApi,
+  fetchTimerById,
+  fetchTimerByIdApi,
+  fetchTimerDateInterval,
+  updateTimer,
+  updateTimerStatus,
+} from './timers/timerActions';
+export {
+  createTimer as createTimerApi,
+  deleteTimer as deleteTimerApi,
+  getNumberTimerByDate as getNumberTimerByDateApi,
+  updateTimer as updateTimerApi,
+  updateTimerStatus as updateTimerStatusApi,
+} from './timers/timerApi';
 export { getTimesheetLineBody } from './timesheetLines/getTimesheetLineBody';
 export {
   createTimesheetLine as createTimesheetLineApi,

@@ -37,7 +37,22 @@ export const TimesheetDetailsScreen = lazyScreen(
   'TimesheetDetailsScreen',
 );
 
+export const TimerListScreen = lazyScreen(
+  () => import('../timers/TimerListScreen'),
+  'TimerListScreen',
+);
+export const TimerFormScreen = lazyScreen(
+  () => import('../timers/TimerFormScreen'),
+  'TimerFormScreen',
+);
+
 export const TimeScreens: ModuleScreens = {
+  TimerListScreen: {
+    title: 'Hr_Timers',
+    component: TimerListScreen,
+    actionID: 'hr_timers_list',
+    isUsableOnShortcut: true,
+  },
   TimesheetListScreen: {
     title: 'Hr_Timesheets',
     component: TimesheetListScreen,
@@ -55,5 +70,17 @@ export const TimeScreens: ModuleScreens = {
     title: 'Hr_TimesheetLine',
     component: TimesheetLineFormScreen,
     actionID: 'hr_timesheetLine_details',
+  },
+  ActiveTimerFormScreen: {
+    title: 'Hr_ActiveTimer',
+    component: TimerFormScreen,
+    actionID: 'hr_active_timer',
+    isUsableOnShortcut: true,
+  },
+  TimerFormScreen: {
+    title: 'Hr_Timer',
+    component: TimerFormScreen,
+    actionID: 'hr_timer_details',
+    isUsableOnShortcut: true,
   },
 };

@@ -1,0 +1,121 @@
+import {
+  calculateDiff,
+  isDone,
+  ServerStopwatch,
+  Stopwatch,
+  StopwatchType,
+  type StoreAction,
+  useFormRun,
+  usePermitted,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
+import { useCallback, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MODEL } from '../models/MODEL';
+import { getTimerBody } from './getTimerBody';
+import { TimerListAlert } from './TimerListAlert';
+import type { TimerRecord } from './TimerRecord';
+import { type CreatedTimer, createTimer, updateTimerStatus } from './timerActions';
+
+/** What the form of a timer hands its clock: a stored timer, or what follows a new one. */
+export type TimerClock =
+  | (Pick<TimerRecord, 'version' | 'duration' | 'timerStartDateT'> & {
+      timerId: number;
+      status?: number | null;
+    })
+  | { timerId?: undefined; onCreation: (timerId: number) => void };
+
+type TimerStopwatchProps = {
+  defaultValue?: TimerClock | null;
+  /** The values of the form. */
+  objectState?: Partial<TimerRecord>;
+  style?: StyleProp<ViewStyle>;
+};
+
+type ClockProps<Clock> = { clock: Clock; hasProduct: boolean; style?: StyleProp<ViewStyle> };
+type StoredClock = Extract<TimerClock, { timerId: number }>;
+type NewClock = Exclude<TimerClock, StoredClock>;
+
+const MS_PER_SECOND = 1000;
+const TARGETS = { play: 'start', pause: 'pause', stop: 'stop', cancel: 'reset' } as const;
+
+/** Its "play" creates the timer of which the form tells. */
+function NewTimerClock({ clock, hasProduct, style }: ClockProps<NewClock>) {
+  const { t } = useTranslator();
+  const { canCreate } = usePermitted({ modelName: MODEL.Timer });
+  const { run, isRunning } = useFormRun({
+    needRequiredFields: true,
+    savesRecord: true,
+    customAction: async ({ objectState, dispatch }) => {
+      const completed = await dispatch(createTimer({ timer: getTimerBody(objectState) }));
+      if (isDone(completed)) clock.onCreation((completed.payload as CreatedTimer).timerId);
+      return completed;
+    },
+  });
+  return (
+    <Stopwatch
+      useObjectStatus
+      timerFormat={t('Hr_TimerFormat')}
+      disable={!canCreate || !hasProduct || isRunning}
+      onPlay={run}
+      style={style}
+    />
+  );
+}
+
+function StoredTimerClock({ clock, hasProduct, style }: ClockProps<StoredClock>) {
+  const { t } = useTranslator();
+  const { readonly } = usePermitted({ modelName: MODEL.Timer });
+  const isReading = useSelector(({ hr_timer }) => hr_timer.loadingOneTimer);
+  const hasOneTimer = useSelector(
+    ({ appConfig }) => appConfig.timesheet?.isMultipleTimerEnabled !== true,
+  );
+  const [isDeclaring, setIsDeclaring] = useState(false);
+  const { timerId, version, status, duration, timerStartDateT } = clock;
+
+  const getTime = useCallback(() => {
+    const isRunning = status === StopwatchType.status.InProgress && timerStartDateT != null;
+    return (duration ?? 0) * MS_PER_SECOND + (isRunning ? calculateDiff(timerStartDateT) : 0);
+  }, [status, duration, timerStartDateT]);
+
+  const changeStatus =
+    (toStatus: (typeof TARGETS)[keyof typeof TARGETS]): StoreAction =>
+    async (dispatch) => {
+      const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
+      if (toStatus === 'stop' && hasOneTimer && isDone(completed)) setIsDeclaring(true);
+      return completed;
+    };
+
+  return (
+    <>
+      <ServerStopwatch
+        timerFormat={t('Hr_TimerFormat')}
+        status={status}
+        getTime={getTime}
+        isReading={isReading}
+        targets={TARGETS}
+        write={changeStatus}
+        disable={readonly}
+        disablePlay={!hasProduct}
+        style={style}
+      />
+      <TimerListAlert
+        defaultTimerId={timerId}
+        isAlertVisible={isDeclaring}
+        setIsAlertVisible={setIsDeclaring}
+      />
+    </>
+  );
+}
+
+/** The clock in the form of a timer. */
+export function TimerStopwatch({ defaultValue: clock, objectState, style }: TimerStopwatchProps) {
+  if (!clock) return null;
+  const look = { hasProduct: objectState?.product != null, style };
+  return clock.timerId === undefined ? (
+    <NewTimerClock {...look} clock={clock} />
+  ) : (
+    <StoredTimerClock {...look} clock={clock} />
+  );
+}

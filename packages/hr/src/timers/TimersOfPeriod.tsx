@@ -1,0 +1,60 @@
+import { useDispatch, useSelector, useStoredList, useTranslator } from '@yav/core';
+import { CheckboxScrollList } from '@yav/ui';
+import { useCallback } from 'react';
+import { TimeType } from '../models/TimeType';
+import { formatSecondsToHours } from '../shared/formatSecondsToHours';
+import { TimeDetailCard } from '../time/TimeDetailCard';
+import { getDayText } from '../timesheets/getPeriod';
+import type { Period } from '../timesheets/PeriodFields';
+import type { TimerRecord } from './TimerRecord';
+import { fetchTimerDateInterval } from './timerActions';
+import { timerReducer } from './timerSlice';
+
+type TimersOfPeriodProps = {
+  period: Period;
+  chosen: { id: number }[];
+  onChoose: (timers: { id: number }[]) => void;
+};
+
+const renderTimer = ({ item: timer }: { item: TimerRecord }) => (
+  <TimeDetailCard
+    mode={TimeType.mode.Timer}
+    statusSelect={timer.statusSelect}
+    project={timer.project?.name}
+    date={timer.startDateTime}
+    duration={formatSecondsToHours(timer.duration)}
+    durationUnit="hours"
+    isSmallCard
+    isActions={false}
+  />
+);
+
+/** The timers that began in a period, to be ticked; all of them while it lacks a day. */
+export function TimersOfPeriod({ period, chosen, onChoose }: TimersOfPeriodProps) {
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const userId = useSelector(({ auth }) => auth.userId);
+  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(
+    timerReducer.places.timerDateIntervalList,
+    userId,
+  );
+  const fromDate = period.startDate && getDayText(period.startDate);
+  const toDate = period.endDate && getDayText(period.endDate);
+  const fetchData = useCallback(
+    (page: number) => dispatch(fetchTimerDateInterval({ userId, fromDate, toDate, page })),
+    [dispatch, userId, fromDate, toDate],
+  );
+  return (
+    <CheckboxScrollList<TimerRecord>
+      data={rows}
+      loadingList={isLoading}
+      moreLoading={isLoadingMore}
+      isListEnd={isListEnd}
+      fetchData={fetchData}
+      renderItem={renderTimer}
+      defaultCheckedItems={chosen}
+      onCheckedChange={onChoose}
+      translator={t}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { createServerSlice } from '@yav/core';
+import { addTimerTimesheet, createTimesheet } from '../timesheets/timesheetActions';
+import {
+  createTimer,
+  deleteTimer,
+  fetchActiveTimer,
+  fetchTimer,
+  fetchTimerById,
+  fetchTimerDateInterval,
+  updateTimer,
+  updateTimerStatus,
+} from './timerActions';
+
+export const timerReducer = createServerSlice('hr_timer', {
+  lists: {
+    timerList: { action: fetchTimer, loading: 'loadingTimer' },
+    timerDateIntervalList: {
+      action: fetchTimerDateInterval,
+      loading: 'loadingTimerDateInterval',
+      moreLoading: 'moreLoadingTimerDateInterval',
+      isListEnd: 'isListEndTimerDateInterval',
+    },
+  },
+  records: {
+    timer: {
+      action: [fetchTimerById, fetchActiveTimer],
+      loading: 'loadingOneTimer',
+      writes: [updateTimer, updateTimerStatus],
+      shownIn: 'timerList',
+    },
+    createdTimer: { action: createTimer, loading: 'loadingCreation', isWriteResult: true },
+  },
+  /** Those that change which timers are left to declare. */
+  counts: { timerWrites: [createTimer, deleteTimer, createTimesheet, addTimerTimesheet] },
+});
