@@ -1,4 +1,5 @@
 export { DescriptionCard } from './cards/DescriptionCard';
+export { LocationsMoveCard } from './cards/LocationsMoveCard';
 export { SmallPropertyCard } from './cards/SmallPropertyCard';
 export { CustomerDeliveryCard } from './customerDeliveries/CustomerDeliveryCard';
 export { CustomerDeliveryHeader } from './customerDeliveries/CustomerDeliveryHeader';
@@ -86,6 +87,51 @@ export {
 } from './internalMoves/internalMoveSlice';
 export { displayInventorySeq } from './inventories/displayInventorySeq';
 export { Inventory } from './inventories/Inventory';
+export { InventoryButtons } from './inventories/InventoryButtons';
+export { InventoryCard } from './inventories/InventoryCard';
+export { InventoryDescription } from './inventories/InventoryDescription';
+export { InventoryDetailsHeader } from './inventories/InventoryDetailsHeader';
+export { InventoryHeader } from './inventories/InventoryHeader';
+export { InventoryLineButtons } from './inventories/InventoryLineButtons';
+export { InventoryLineCard } from './inventories/InventoryLineCard';
+export { InventoryLineQuantityCard } from './inventories/InventoryLineQuantityCard';
+export { InventoryLineTrackingNumberSelect } from './inventories/InventoryLineTrackingNumberSelect';
+export { InventoryLocationsMoveCard } from './inventories/InventoryLocationsMoveCard';
+export type { InventoryLineRecord, InventoryRecord } from './inventories/InventoryRecord';
+export {
+  InventoryLineDetailsScreen,
+  InventoryLineListScreen,
+  InventoryListScreen,
+  InventoryPlannedDetailsScreen,
+  InventorySelectProductScreen,
+  InventorySelectTrackingScreen,
+  InventoryStartedDetailsScreen,
+} from './inventories/InventoryScreens';
+export { InventorySearchLineContainer } from './inventories/InventorySearchLineContainer';
+export {
+  addTrackingNumber,
+  createInventoryLine,
+  modifyDescriptionInventory,
+  updateInventoryLineDetails,
+  updateInventoryStatus,
+} from './inventories/inventoryApi';
+export {
+  addTrackingNumberToInventoryLine,
+  createNewInventoryLine,
+  fetchInventoryLine,
+  fetchInventoryLineApi,
+  fetchInventoryLines,
+  searchInventoryLines,
+  updateInventoryLine,
+} from './inventories/inventoryLineSlice';
+export {
+  fetchInventory,
+  fetchInventoryById,
+  modifyDescription,
+  searchInventories,
+  searchInventoryFilter,
+  updateInventory,
+} from './inventories/inventorySlice';
 export { checkQuantityApi } from './moveLines/checkQuantityApi';
 export { displayLine } from './moveLines/displayLine';
 export { displayStockMoveSeq } from './moveLines/displayStockMoveSeq';
@@ -166,6 +212,38 @@ export { fetchProductVariants } from './products/productVariantSlice';
 export type { StockProductRecord } from './products/StockProductRecord';
 export { useProductFromId } from './products/useProductFromId';
 export { useProductOpening } from './products/useProductOpening';
+export { StockCorrectionButtons } from './stockCorrections/StockCorrectionButtons';
+export { StockCorrectionCard } from './stockCorrections/StockCorrectionCard';
+export { StockCorrectionHeader } from './stockCorrections/StockCorrectionHeader';
+export { StockCorrectionHtmlInput } from './stockCorrections/StockCorrectionHtmlInput';
+export { StockCorrectionProductCardInfo } from './stockCorrections/StockCorrectionProductCardInfo';
+export { StockCorrectionQuantityCard } from './stockCorrections/StockCorrectionQuantityCard';
+export { StockCorrectionReasonPicker } from './stockCorrections/StockCorrectionReasonPicker';
+export type { StockCorrectionRecord } from './stockCorrections/StockCorrectionRecord';
+export {
+  StockCorrectionCreationScreen,
+  StockCorrectionDetailsScreen,
+  StockCorrectionListScreen,
+} from './stockCorrections/StockCorrectionScreens';
+export { StockCorrectionTrackingNumberSelect } from './stockCorrections/StockCorrectionTrackingNumberSelect';
+export {
+  createStockCorrection,
+  updateStockCorrection,
+  updateStockCorrectionTrackingNumber,
+} from './stockCorrections/stockCorrectionApi';
+export {
+  fetchStockCorrectionReasons,
+  searchStockCorrectionReason,
+} from './stockCorrections/stockCorrectionReasonSlice';
+export {
+  addTrackingNumberStockCorrection,
+  createCorrection,
+  fetchStockCorrection,
+  fetchStockCorrectionApi,
+  searchStockCorrection,
+  searchStockCorrections,
+  updateCorrection,
+} from './stockCorrections/stockCorrectionSlice';
 export { AvailableProductsSearchBar } from './stockLocations/AvailableProductsSearchBar';
 export type {
   StockLocationLineRecord,

@@ -105,5 +105,5 @@ export function StockCorrectionButtons({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
 });
