@@ -21,7 +21,11 @@ export type PagedAction = {
 
 type ScrollOptions = { manageTotal?: boolean; parseFunction?: (rows: any) => any };
 
-type SliceState = LatestReads & { shownSearches?: Record<string, string> } & Record<string, any>;
+type SliceState = LatestReads & {
+  shownSearches?: Record<string, string>;
+  /** Lists of which the last answer was that there is nothing: one without rows may be unread. */
+  emptyLists?: Record<string, boolean>;
+} & Record<string, any>;
 
 const isFirstPage = (page?: number) => !page || page <= 0;
 
@@ -33,6 +37,7 @@ function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollS
   if (isFirstPage(action.meta?.arg?.page)) {
     startLoading(state, keys.loading, requestId);
     noteRead(state, keys.list, requestId);
+    delete state.emptyLists?.[keys.list];
     // A page of the old search that is still on its way must not land in the new list.
     state[keys.moreLoading] = false;
     noteRead(state, morePagesOf(keys.list), null);
@@ -108,6 +113,9 @@ export function manageInfiteScrollState(
   const rows = parseFunction(manageTotal ? action.payload?.data : action.payload);
   if (keys.total?.trim()) state[keys.total] = manageTotal ? action.payload?.total : null;
   state[keys.isListEnd] = storeRows(state, rows, action, keys.list);
+  if (isFirst && !hasFailed(action) && rows?.length === 0) {
+    state.emptyLists = { ...state.emptyLists, [keys.list]: true };
+  }
   return state;
 }
 

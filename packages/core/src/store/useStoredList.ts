@@ -8,6 +8,8 @@ export type StoredList<Row> = {
   isLoading: boolean;
   isLoadingMore: boolean;
   isListEnd: boolean;
+  /** The server has said that there are none; a list may lack rows for other reasons. */
+  isEmpty: boolean;
   /** The number of all rows, where the search tells it. */
   total?: number;
 };
@@ -24,6 +26,7 @@ export function useStoredList<Row>(
     isLoading: held[loading],
     isLoadingMore: held[moreLoading],
     isListEnd: held[isListEnd],
+    isEmpty: !isForeign && held.emptyLists?.[list] === true,
     total: total === undefined || isForeign ? undefined : held[total],
   };
 }

@@ -53,9 +53,4 @@ export const deleteTimesheetLine = createServerAction('timesheet/deleteTimesheet
 
 export const timesheetLineReducer = createServerSlice('timesheetLine', {
   lists: { timesheetLineList: { action: fetchTimesheetLine, loading: 'loadingTimesheetLine' } },
-  records: {
-    /** Nothing unless the last search of the lines has succeeded: an empty list may be a failure. */
-    readLines: { action: fetchTimesheetLine, failed: null },
-  },
-  counts: { lineWrites: [createTimesheetLine, updateTimesheetLine, deleteTimesheetLine] },
 });

@@ -1,9 +1,7 @@
 import {
   AnomalyList,
-  getOwnedValue,
   RecordScreen,
   type ScreenProps,
-  useSelector,
   useStoredList,
   useStoredRecord,
 } from '@yav/core';
@@ -18,15 +16,9 @@ import { useNeedsValidation } from './useShownStatus';
 
 /** Whether a timesheet has no line; undefined until its lines have been read. */
 function useIsEmpty(timesheetId: number): boolean | undefined {
-  const { rows, isLoading } = useStoredList(
-    timesheetLineReducer.places.timesheetLineList,
-    timesheetId,
-  );
-  const isRead = useSelector(
-    (state) => getOwnedValue(state.timesheetLine, 'readLines', timesheetId) != null,
-  );
-  if (rows.length > 0) return false;
-  return isRead && !isLoading ? true : undefined;
+  const lines = useStoredList(timesheetLineReducer.places.timesheetLineList, timesheetId);
+  if (lines.rows.length > 0) return false;
+  return lines.isEmpty || undefined;
 }
 
 export function TimesheetDetailsScreen({ route }: ScreenProps<'TimesheetDetailsScreen'>) {
