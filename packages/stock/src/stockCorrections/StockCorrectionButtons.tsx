@@ -11,13 +11,13 @@ import { StyleSheet, View } from 'react-native';
 import { MODEL } from '../models/MODEL';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import { isTracked } from '../utils/isTrackingNumberMissing';
-import type { StockCorrectionReason, StockCorrectionRecord } from './StockCorrectionRecord';
+import type { StockCorrectionReasonRecord, StockCorrectionRecord } from './StockCorrectionRecord';
 import { createCorrection, updateCorrection } from './stockCorrectionSlice';
 
 type StockCorrectionButtonsProps = {
   /** Nothing has been changed yet. */
   saveStatus?: boolean;
-  reason: StockCorrectionReason;
+  reason: StockCorrectionReasonRecord;
   /** Absent while the correction is being created; then the next three say what it is about. */
   stockCorrection?: StockCorrectionRecord;
   product?: StockProductRecord | null;

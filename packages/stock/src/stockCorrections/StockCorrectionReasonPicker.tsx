@@ -1,13 +1,13 @@
 import { useDispatch, useSelector, useTranslator, useTypes } from '@yav/core';
 import { Picker } from '@yav/ui';
 import { useEffect } from 'react';
-import { NO_REASON, type StockCorrectionReason } from './StockCorrectionRecord';
+import { NO_REASON, type StockCorrectionReasonRecord } from './StockCorrectionRecord';
 import { fetchStockCorrectionReasons } from './stockCorrectionReasonSlice';
 
 type StockCorrectionReasonPickerProps = {
   status?: number;
-  reason: StockCorrectionReason;
-  setReason: (reason: StockCorrectionReason) => void;
+  reason: StockCorrectionReasonRecord;
+  setReason: (reason: StockCorrectionReasonRecord) => void;
   isScrollViewContainer?: boolean;
   readonly?: boolean;
 };
@@ -22,7 +22,7 @@ export function StockCorrectionReasonPicker({
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const { StockCorrection } = useTypes();
-  const reasons: StockCorrectionReason[] = useSelector(
+  const reasons: StockCorrectionReasonRecord[] = useSelector(
     (state) => state.stockCorrectionReason.stockCorrectionReasonList,
   );
   useEffect(() => {

@@ -15,11 +15,11 @@ export type StockCorrectionRecord = ServerRecord & {
   realQty?: Quantity;
   /** What the database held when the correction was validated. */
   baseQty?: Quantity;
-  stockCorrectionReason?: StockCorrectionReason | null;
+  stockCorrectionReason?: StockCorrectionReasonRecord | null;
   /** HTML. */
   comments?: string | null;
 };
 
-export type StockCorrectionReason = { id: number | null; name?: string };
+export type StockCorrectionReasonRecord = { id: number | null; name?: string };
 
-export const NO_REASON: StockCorrectionReason = { name: '', id: null };
+export const NO_REASON: StockCorrectionReasonRecord = { name: '', id: null };

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderInApp } from '@yav/core/testing';
+import { Screen } from '@yav/ui';
+import { StockModule } from '../stockModule';
+import { StockCorrectionCreationScreen } from './StockCorrectionCreationScreen';
+
+const SHOP = { id: 2, version: 1, name: 'Shop' };
+const bell = { id: 7, version: 4, name: 'Bell', unit: { id: 1, name: 'Piece' } };
+const reason = { id: 3, version: 1, name: 'Lost' };
+const draft = {
+  id: 5,
+  version: 2,
+  statusSelect: 1,
+  product: { id: 7, $version: 4, fullName: 'Bell' },
+  stockLocation: SHOP,
+  realQty: '9.00',
+  baseQty: '6.00',
+  stockCorrectionReason: reason,
+  comments: null,
+};
+
+const appConfig = { mobileSettings: { isStockCorrectionValidationEnabled: true } };
+const found = (record: object) => () => ({ status: 0, data: [record] });
+const server = {
+  'POST Product/7/fetch': found(bell),
+  'POST StockCorrectionReason/search': found(reason),
+  'POST fetch-product-with-stock/7': () => ({ codeStatus: 200, object: { id: 7, realQty: 5 } }),
+};
+
+const getButtons = () => ['Save', 'Validate'].filter((title) => screen.queryByText(title));
+
+const countOther = async (text: string) => {
+  const field = await screen.findByLabelText('Real quantity');
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, text);
+  await fireEvent(field, 'blur');
+};
+
+test('a new count starts with the stock of its own location, and stays as typed', async () => {
+  const elsewhere = JSON.stringify([7, undefined, 1]);
+  const { requests } = await renderInApp(
+    <StockCorrectionCreationScreen route={{ params: { stockLocation: SHOP, product: bell } }} />,
+    {
+      modules: [StockModule],
+      state: {
+        appConfig,
+        productIndicators: {
+          productIndicators: { id: 7, realQty: 80 },
+          listOwners: { productIndicators: elsewhere },
+        },
+      },
+      server: { ...server, 'POST stock-correction/': () => Promise.reject({ status: 500 }) },
+    },
+  );
+  await screen.findByDisplayValue('5.00');
+  expect(getButtons()).toEqual([]);
+  await userEvent.press(screen.getByLabelText('Reason'));
+  await userEvent.press(await screen.findByText('Lost'));
+  expect(getButtons()).toEqual(['Save', 'Validate']);
+
+  await countOther('4');
+  await userEvent.press(screen.getByText('Validate'));
+  expect(requests.find(({ url }) => url.endsWith('stock-correction/'))?.body).toEqual({
+    productId: 7,
+    stockLocationId: 2,
+    reasonId: 3,
+    trackingNumberId: null,
+    status: 2,
+    realQty: 4,
+  });
+  expect(screen.getByLabelText('Real quantity').props.value).toBe('4.00');
+});
+
+async function openCorrection(correction: object) {
+  const app = await renderInApp(<Screen />, {
+    modules: [StockModule],
+    state: { appConfig },
+    server: { ...server, 'POST StockCorrection/5/fetch': found(correction) },
+  });
+  await act(async () =>
+    app.navigation.navigate('StockCorrectionDetailsScreen', { stockCorrectionId: 5 }),
+  );
+  await screen.findByText('Bell');
+  const getSent = () => app.requests.find(({ method }) => method === 'PUT')?.body;
+  return { getSent };
+}
+
+test('a draft can be validated untouched, or saved once it is changed', async () => {
+  const { getSent } = await openCorrection(draft);
+  expect(getButtons()).toEqual(['Validate']);
+  await userEvent.press(screen.getByText('Validate'));
+  expect(getSent()).toEqual({
+    version: 2,
+    realQty: null,
+    status: 2,
+    reasonId: null,
+    comments: null,
+  });
+});
+
+test('what was changed of a draft is sent', async () => {
+  const { getSent } = await openCorrection(draft);
+  await countOther('8');
+  expect(getButtons()).toEqual(['Save', 'Validate']);
+  await userEvent.press(screen.getByText('Save'));
+  expect(getSent()).toEqual({ version: 2, realQty: 8, status: 1, reasonId: 3, comments: null });
+});
+
+test('a validated correction is only shown, with what the database held then', async () => {
+  await openCorrection({ ...draft, statusSelect: 2 });
+  expect(await screen.findByText('Recorded quantity : 6.00 Piece')).toBeTruthy();
+  expect(getButtons()).toEqual([]);
+});
