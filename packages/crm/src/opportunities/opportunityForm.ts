@@ -3,15 +3,12 @@ import { ContactSearchBar } from '../contacts/ContactSearchBar';
 import { MODEL } from '../models/MODEL';
 import { ClientProspectSearchBar } from '../partners/ClientProspectSearchBar';
 import { updatePartner } from '../partners/partnerSlice';
+import { scorePanels } from '../shared/scorePanels';
 import { OpportunityStatusPicker } from './OpportunityStatusPicker';
 
 export const opportunityForm: FormConfig = {
   modelName: MODEL.Opportunity,
-  panels: {
-    header: { direction: 'row', colSpan: 12 },
-    headerLeft: { direction: 'column', colSpan: 8, parent: 'header' },
-    headerRight: { direction: 'column', colSpan: 4, parent: 'header' },
-  },
+  panels: scorePanels,
   fields: {
     opportunityRating: { type: 'number', widget: 'star', parentPanel: 'headerRight' },
     name: { titleKey: 'Crm_Name', type: 'string' },

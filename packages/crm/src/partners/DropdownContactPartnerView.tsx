@@ -1,5 +1,6 @@
 import { ShownRecordsView, useRecordsOf } from '@yav/core';
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import { LinkedPartnerCard } from './LinkedPartnerCard';
 import type { PartnerRecord } from './PartnerRecord';
 import { partnerReducer } from './partnerSlice';
@@ -14,8 +15,12 @@ export function DropdownContactPartnerView({ idContact }: { idContact?: number |
   return (
     <ShownRecordsView source={linked}>
       {(partners) =>
-        partners.map((partner) => <LinkedPartnerCard key={partner.id} partner={partner} />)
+        partners.map((partner) => (
+          <LinkedPartnerCard key={partner.id} partner={partner} style={styles.card} />
+        ))
       }
     </ShownRecordsView>
   );
 }
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 0 } });

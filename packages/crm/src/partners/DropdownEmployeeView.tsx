@@ -1,5 +1,6 @@
 import { useNavigation, useTranslator } from '@yav/core';
 import { Text } from '@yav/ui';
+import { StyleSheet } from 'react-native';
 import { LiteContactCard } from './LiteContactCard';
 import type { PartnerRecord } from './PartnerRecord';
 
@@ -14,7 +15,10 @@ export function DropdownEmployeeView({ contactList }: { contactList?: PartnerRec
       contactFullname={contact.simpleFullName}
       fixedPhoneNumber={contact.fixedPhone}
       email={contact.emailAddress?.address}
+      style={styles.card}
       onPress={() => navigate('ContactDetailsScreen', { idContact: contact.id })}
     />
   ));
 }
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 0 } });

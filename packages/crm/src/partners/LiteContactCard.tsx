@@ -1,4 +1,5 @@
 import { ObjectCard } from '@yav/ui';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { toCardText } from './toCardText';
 
 type Text = string | null;
@@ -9,6 +10,7 @@ type LiteContactCardProps = {
   fixedPhoneNumber?: Text;
   email?: Text;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 export const LiteContactCard = ({
@@ -17,6 +19,7 @@ export const LiteContactCard = ({
   fixedPhoneNumber,
   email,
   onPress,
+  style,
 }: LiteContactCardProps) => (
   <ObjectCard
     upperTexts={{
@@ -28,5 +31,6 @@ export const LiteContactCard = ({
       ],
     }}
     onPress={onPress}
+    style={style}
   />
 );

@@ -1,5 +1,6 @@
 import { customField, type FormConfig } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import { scorePanels } from '../shared/scorePanels';
 import { CivilityPicker } from './CivilityPicker';
 import { ClientProspectSearchBar } from './ClientProspectSearchBar';
 
@@ -20,12 +21,7 @@ export const clientForm: FormConfig = {
 
 export const prospectForm: FormConfig = {
   modelName: MODEL.Partner,
-  panels: {
-    header: { direction: 'row', colSpan: 12 },
-    // Empty: it keeps the stars at the right.
-    headerLeft: { direction: 'column', colSpan: 8, parent: 'header' },
-    headerRight: { direction: 'column', colSpan: 4, parent: 'header' },
-  },
+  panels: scorePanels,
   fields: {
     leadScoringSelect: { type: 'number', widget: 'star', parentPanel: 'headerRight' },
     name,

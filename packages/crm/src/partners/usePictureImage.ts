@@ -5,6 +5,8 @@ const LAYOUT = {
   imageSize: { width: 50, height: 50 },
   resizeMode: 'contain',
   defaultIconSize: 50,
+  // No wider than the picture: the names need the room.
+  generalStyle: { flex: -1, marginRight: 12 },
 } as const;
 
 /** A partner's picture at the edge of a card, or an icon in its place. */
