@@ -19,7 +19,7 @@ export function SimpleIndicator({ icon, color, value, unit, title, onPress }: In
       {hasIcon && <Icon name={`${icon}`} size={30} color={color.background} />}
       <View style={hasIcon ? styles.besideIcon : styles.centered}>
         <TextUnit value={value} unit={unit} color={color} />
-        <Text numberOfLines={2} style={!hasIcon && styles.centeredText}>
+        <Text numberOfLines={3} style={!hasIcon && styles.centeredText}>
           {title}
         </Text>
       </View>
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   besideIcon: { width: '80%', paddingLeft: 5, justifyContent: 'center' },
-  centered: { alignItems: 'center', justifyContent: 'center' },
+  centered: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   centeredText: { textAlign: 'center' },
 });
