@@ -11,7 +11,7 @@ openAppForEachTest(async () => {
 });
 
 const quantityField = () => app.page.getByLabel('Picked quantity');
-const pickedQuantity = async () => (await app.control.record(LINE, 4)).realQty;
+const pickedQuantity = async (line = 4) => (await app.control.record(LINE, line)).realQty;
 
 async function typeQuantity() {
   await scan('DEL00101');
@@ -50,14 +50,28 @@ test('a session that ends during a save takes the entry with it, and says so', a
   assert.notEqual(await pickedQuantity(), 3);
 });
 
-test('replies that take their time lose nothing and are waited for', async () => {
+test('replies that take their time overtake nobody who types', async () => {
   const { page } = app;
   await page.route('**/ws/**', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 400));
     await route.continue();
   });
-  await typeQuantity();
+  await scan('DEL00101');
+  await page.getByText('[FLANEUR-M]').click();
+  await seen('No tracking number configured');
+  await scan('FLANEUR-M-002');
+  await press('Add');
+  // The line is written and read again meanwhile.
+  await quantityField().focus();
+  await page.keyboard.type('0.75', { delay: 150 });
+  await press('Validate');
+
+  // So are the lines of the delivery.
+  await seen('Customer delivery lines');
+  await scan('CHN-11');
+  await quantityField().focus();
+  await page.keyboard.type('3');
   await press('Validate');
   await seen('Customer delivery lines');
-  assert.equal(await pickedQuantity(), 3);
+  assert.deepEqual([await pickedQuantity(1), await pickedQuantity(4)], [0.75, 3]);
 });
