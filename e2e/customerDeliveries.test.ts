@@ -57,6 +57,8 @@ test('a delivery is found by scan, checked, picked and realized', async () => {
   await openMenu('Stock', 'Product');
   await seen('Available');
   await scan('FLANEUR-M');
+  await seen('Real quantity');
+  await page.getByText('FLANEUR-M', { exact: true }).filter({ visible: true }).click();
   await seen('Length');
   await press('Variants');
   await Promise.all(['FLANEUR-S', 'FLANEUR-M', 'FLANEUR-L'].map(seen));
