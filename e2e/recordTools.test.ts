@@ -77,9 +77,9 @@ test('custom fields are checked and saved without losing those of the web', asyn
 
   const contact = page.getByLabel('Contact', { exact: true });
   await contact.fill('marie');
-  await seen('contact must be a valid email');
+  await seen('Contact must be a valid email');
   await contact.fill('marie@velocite.example');
-  await page.getByText('contact must be a valid email').waitFor({ state: 'detached' });
+  await page.getByText('Contact must be a valid email').waitFor({ state: 'detached' });
   await press('Costs');
   await page.getByLabel('Price of a parcel', { exact: true }).fill('2.5');
 

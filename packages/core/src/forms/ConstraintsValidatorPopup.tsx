@@ -1,13 +1,27 @@
 import { Alert, Text, UnorderedList } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
+import type { FormConfig } from './FormConfig';
 import type { FormValidationError } from './formValidation';
 
-type ConstraintsValidatorPopupProps = { errors: FormValidationError[]; onContinue: () => void };
+type ConstraintsValidatorPopupProps = {
+  errors: FormValidationError[];
+  onContinue: () => void;
+  /** Of the form: they are named by their titles, others by their keys. */
+  fields?: FormConfig['fields'];
+};
 
 /** Lists what keeps a record from being saved. */
-export function ConstraintsValidatorPopup({ errors, onContinue }: ConstraintsValidatorPopupProps) {
+export function ConstraintsValidatorPopup({
+  errors,
+  onContinue,
+  fields = {},
+}: ConstraintsValidatorPopupProps) {
   const { t } = useTranslator();
+  const getName = (attr: string) => {
+    const titleKey = fields[attr]?.titleKey;
+    return titleKey ? t(titleKey) : attr;
+  };
   return (
     <Alert
       visible
@@ -23,7 +37,7 @@ export function ConstraintsValidatorPopup({ errors, onContinue }: ConstraintsVal
       <UnorderedList
         data={errors}
         renderItem={({ item: { attr, message, values, translatable } }) => (
-          <Text>{`${attr} ${translatable ? t(message, values ?? undefined) : message}`}</Text>
+          <Text>{`${getName(attr)} ${translatable ? t(message, values ?? undefined) : message}`}</Text>
         )}
         style={styles.list}
       />

@@ -284,12 +284,12 @@ test('an invalid record is not saved, and its failures are listed', async () => 
   await press(UPDATE);
   expect(sent).toHaveLength(0);
   // Under the field, and in the list.
-  expect(screen.getAllByText('name Base_FormValidation_Required')).toHaveLength(2);
+  expect(screen.getAllByText('Name Base_FormValidation_Required')).toHaveLength(2);
   await press('Base_OK');
   expect(screen.queryByText('Base_InvalidConstraints')).toBeNull();
   await type('Name', 'Ada');
   await press(UPDATE);
-  expect(screen.queryByText('name Base_FormValidation_Required')).toBeNull();
+  expect(screen.queryByText('Name Base_FormValidation_Required')).toBeNull();
   expect(sent).toHaveLength(1);
 });
 
@@ -353,7 +353,7 @@ describe('floating tools', () => {
     });
     await press(SAVE);
     expect(customAction).not.toHaveBeenCalled();
-    expect(screen.getByText('name Base_FormValidation_Required')).toBeTruthy();
+    expect(screen.getByText('Name Base_FormValidation_Required')).toBeTruthy();
     await press('Base_OK');
     await type('Name', 'Copy');
     await press(SAVE);

@@ -131,7 +131,13 @@ function OpenForm({
 
   const fields = (
     <FormRunContext value={run}>
-      {errors && <ConstraintsValidatorPopup errors={errors} onContinue={clearErrors} />}
+      {errors && (
+        <ConstraintsValidatorPopup
+          errors={errors}
+          fields={config.fields}
+          onContinue={clearErrors}
+        />
+      )}
       <View style={[styles.fields, !isInline && styles.content, getZIndexStyle(5), style]}>
         {content.map(renderItem)}
       </View>

@@ -27,5 +27,6 @@ export function useFieldCheck(field: FormContentField, currentValue: unknown) {
   // A reset or another field's rule may have replaced the value since.
   if (!failure || !Object.is(failure.value, currentValue)) return { errorText: null, check };
   const { message, values } = readValidationMessage(failure.message);
-  return { errorText: `${field.key} ${t(message, values ?? undefined)}`, check };
+  const name = field.titleKey ? t(field.titleKey) : field.key;
+  return { errorText: `${name} ${t(message, values ?? undefined)}`, check };
 }
