@@ -64,6 +64,8 @@ export type RecordListProps<T extends ServerRecord, Owner> = {
   header?: ReactNode;
   /** Buttons above the first record. */
   actions?: ScrollListAction[];
+  /** The last record can be scrolled above a floating button. */
+  isBelowButton?: boolean;
   /** Further fields of the part that folds. */
   children?: ReactNode;
 };
@@ -79,6 +81,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   occasion,
   header,
   actions,
+  isBelowButton,
   children,
 }: RecordListProps<T, Owner>) {
   const { place, Card, filters = NO_FILTERS, useRows = keepRows } = table;
@@ -144,6 +147,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       chipComponent={fields.chips}
       actionList={actions}
       groups={table.groups}
+      isBelowButton={isBelowButton}
       renderListItem={renderCard}
     />
   );

@@ -7,6 +7,7 @@ import {
   useMemo,
   useRef,
 } from 'react';
+import { StyleSheet } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import type { SearchBarProps } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
@@ -36,6 +37,8 @@ export type SearchListViewProps<T> = SearchViewProps<T> &
     renderListItem: ScrollListProps<T>['renderItem'];
     /** Must keep its identity. */
     groups?: RowGroups<T>;
+    /** The last row can be scrolled above a floating button. */
+    isBelowButton?: boolean;
   };
 
 type SearchedList<T> = Pick<
@@ -119,13 +122,22 @@ export const SearchListView = <T extends object>({
   actionList,
   verticalActions,
   groups,
+  isBelowButton,
   ...props
 }: SearchListViewProps<T>) => (
   <SearchView<T>
     {...props}
     renderList={(list) => {
-      const rows = { ...list, renderItem: renderListItem, actionList, verticalActions };
+      const rows = {
+        ...list,
+        renderItem: renderListItem,
+        actionList,
+        verticalActions,
+        styleFooter: isBelowButton && styles.belowButton,
+      };
       return groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />;
     }}
   />
 );
+
+const styles = StyleSheet.create({ belowButton: { paddingBottom: 100 } });
