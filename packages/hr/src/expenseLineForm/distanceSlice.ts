@@ -43,7 +43,7 @@ export const distanceReducer = createServerSlice('distance', {
     fromCity: null as string | null,
     toCity: null as string | null,
     /** A city has changed, and the line still has the distance of before. */
-    needUpdateDistance: false,
+    needUpdateDistance: false as boolean,
   },
   actions: {
     // What was asked for another way is no answer to this one.

@@ -34,7 +34,11 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
   const distance = answer?.distance;
   useEffect(() => {
     if (!isFocused || !isDue || distance == null) return;
-    handOver.current(distance);
-    dispatch(needUpdateDistance(false));
+    dispatch((_, getState) => {
+      // A form that has just opened draws once with what the one before has left.
+      if (getState().distance.answer?.distance !== distance) return;
+      dispatch(needUpdateDistance(false));
+      handOver.current(distance);
+    });
   }, [dispatch, isFocused, isDue, distance]);
 }

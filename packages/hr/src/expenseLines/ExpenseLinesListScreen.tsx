@@ -11,9 +11,10 @@ import {
   useTranslator,
 } from '@yav/core';
 import { DoubleIcon, Screen, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { DateSeparator } from '../shared/DateSeparator';
+import { useUserAsOwner } from '../shared/useUserAsOwner';
 import { ExpenseAddPopup } from './ExpenseAddPopup';
 import type { ExpenseLineRecord } from './ExpenseLineRecord';
 import { ExpenseLineValidationButton } from './ExpenseLineValidationButton';
@@ -55,7 +56,7 @@ function useSelectionHeader(isSelecting: boolean, start: () => void) {
           title: t('Hr_OpenSelectionMode'),
           showInHeader: true,
           hideIf: isSelecting,
-          onPress: start,
+          onPress: () => start(),
           customComponent: (
             <DoubleIcon
               bottomIconConfig={{
@@ -76,11 +77,10 @@ function useSelectionHeader(isSelecting: boolean, start: () => void) {
 /** The user's expenses that no report holds yet: to photograph, complete and gather them. */
 export function ExpenseLinesListScreen() {
   const navigation = useNavigation();
-  const userId = useSelector(({ auth }) => auth.userId);
   const { canCreate } = usePermitted({ modelName: MODEL.ExpenseLine });
   const selection = useLineSelection();
+  const hasCamera = canCreate && !selection.isOn;
   const [isAdding, setIsAdding] = useState(false);
-  const owner = useMemo(() => ({ id: userId as number }), [userId]);
 
   useSelectionHeader(selection.isOn, selection.start);
   useCreationHeader(HEADER, {
@@ -105,8 +105,13 @@ export function ExpenseLinesListScreen() {
           )
         }
       >
-        <RecordList table={LINES} owner={owner} occasion={useWrites()} />
-        {canCreate && !selection.isOn && (
+        <RecordList
+          table={LINES}
+          owner={useUserAsOwner()}
+          occasion={useWrites()}
+          isBelowButton={hasCamera}
+        />
+        {hasCamera && (
           <CameraButton<MetaFile>
             cameraKey="expense-line_justication_picture"
             getFileName={({ user, dateTime, extension }) =>

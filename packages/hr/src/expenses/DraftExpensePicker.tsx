@@ -1,52 +1,12 @@
-import {
-  type ServerRecord,
-  type TextKey,
-  useDispatch,
-  useSelector,
-  useTranslator,
-} from '@yav/core';
-import { Picker } from '@yav/ui';
-import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { createDraftPicker } from '../shared/createDraftPicker';
 import type { ExpenseRecord } from './ExpenseRecord';
-import { searchExpenseDraft } from './expenseActions';
+import { expenseReducer } from './expenseReducer';
 
-type DraftExpensePickerProps = {
-  title?: TextKey;
-  defaultValue?: ServerRecord | null;
-  onChange?: (expense: ExpenseRecord) => void;
-  readonly?: boolean;
-  required?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+const display = ({ expenseSeq }: ExpenseRecord) => expenseSeq ?? '';
 
-const ignore = () => {};
-
-/** Picks one of the user's reports that still take lines. */
-export function DraftExpensePicker({
-  title = 'Hr_Expense',
-  onChange = ignore,
-  ...picker
-}: DraftExpensePickerProps) {
-  const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const userId = useSelector(({ auth }) => auth.userId);
-  const drafts = useSelector(({ expense }) => expense.expenseDraftList);
-  useEffect(() => {
-    dispatch(searchExpenseDraft({ userId }));
-  }, [dispatch, userId]);
-  return (
-    <Picker<ExpenseRecord, ExpenseRecord>
-      {...picker}
-      title={t(title)}
-      listItems={drafts}
-      labelField="expenseSeq"
-      valueField="id"
-      isValueItem
-      emptyValue={false}
-      onValueChange={onChange}
-      isScrollViewContainer
-      translator={t}
-    />
-  );
-}
+/** Offers the user's reports that still take lines. */
+export const DraftExpensePicker = createDraftPicker<ExpenseRecord>({
+  place: expenseReducer.places.expenseDraftList,
+  title: 'Hr_Expense',
+  useDisplay: () => display,
+});

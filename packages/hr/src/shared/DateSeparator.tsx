@@ -36,6 +36,12 @@ export const DateSeparator = (props: DateSeparatorProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
+  row: {
+    width: '90%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 8,
+  },
   number: { marginLeft: 8 },
 });

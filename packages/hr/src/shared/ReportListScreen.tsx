@@ -4,13 +4,13 @@ import {
   SwitchedListScreen,
   type TextKey,
   useDispatch,
-  useSelector,
   useStoredList,
 } from '@yav/core';
 import { NumberBubble, useThemeColor } from '@yav/ui';
 import { useEffect, useMemo } from 'react';
 import { useOwnUser } from './ownUser';
 import { useIsValidator } from './useIsValidator';
+import { useUserAsOwner } from './useUserAsOwner';
 
 type ReportList = { title: TextKey; table: RecordListTable<ServerRecord> };
 
@@ -34,12 +34,11 @@ export function ReportListScreen({
 }: ReportListScreenProps) {
   const dispatch = useDispatch();
   const { cautionColor } = useThemeColor();
-  const userId = useSelector(({ auth }) => auth.userId);
   const user = useOwnUser();
   const isValidator = useIsValidator() && isValidated;
   const { place } = toValidate.table;
   const { total = 0 } = useStoredList(place);
-  const owner = useMemo(() => ({ id: userId as number }), [userId]);
+  const owner = useUserAsOwner();
   const badge = useMemo(
     () => <NumberBubble number={total} color={cautionColor} />,
     [total, cautionColor],
