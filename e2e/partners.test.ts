@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+
+const PARTNER = 'com.zolvec.apps.base.db.Partner';
+const EMAIL = 'EmailAddress';
+const [CYCLES_LOIRE, ANGERS_A_VELO] = [1, 3004];
+
+openAppForEachTest(async () => {
+  await logIn();
+});
+
+const open = (name: string) => app.page.getByText(name, { exact: true }).first().click();
+const field = (name: string) => app.page.getByLabel(name, { exact: true });
+
+test('what a client lacks is added, though the server refuses the address at first', async () => {
+  const { page, control } = app;
+  await control.changeRecord(PARTNER, CYCLES_LOIRE, { emailAddress: null, fixedPhone: null });
+  await openMenu('CRM', 'Clients');
+  await open('Cycles Loire');
+  await press('Edit');
+  await field('Phone number').fill('02 40 11 22 33');
+  await field('Mail address').fill('shop@loire.example');
+
+  await control.addFault({ path: EMAIL, method: 'POST', message: 'Not now' });
+  await control.addFault({ path: '/ws/', delay: 300, times: null });
+  await press('Save');
+  await page.getByText(/Not now/).waitFor();
+  assert.equal(await field('Phone number').inputValue(), '02 40 11 22 33');
+  assert.equal(await field('Mail address').inputValue(), 'shop@loire.example');
+  assert.equal((await control.record(PARTNER, CYCLES_LOIRE)).fixedPhone, null);
+
+  await press('Save');
+  await press('Contact');
+  await seen('02 40 11 22 33');
+  await seen('shop@loire.example');
+});
+
+test('a prospect is scored, and a refused score is taken back', async () => {
+  const { page, control } = app;
+  const score = async () => (await control.record(PARTNER, ANGERS_A_VELO)).leadScoringSelect;
+  const pressScore = (stars: string) =>
+    Promise.all([page.waitForResponse(/Partner.3004.fetch$/), press(stars)]);
+  await openMenu('CRM', 'Prospects');
+  await open('Angers à Vélo');
+  await pressScore('4');
+  assert.equal(await score(), 4);
+
+  await control.addFault({ path: PARTNER, method: 'POST', message: 'Locked' });
+  await press('2');
+  await page.getByText(/Locked/).waitFor();
+  await pressScore('5');
+  assert.equal(await score(), 5);
+});
