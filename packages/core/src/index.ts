@@ -180,6 +180,7 @@ export type { ScreenContext } from './screens/ScreenContext';
 // Only what is exported by a star can be extended by the modules.
 export * from './screens/ScreenParams';
 export { uncheckedScreen } from './screens/ScreenParams';
+export { useFirstRows } from './screens/useFirstRows';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
 export { useRecordsOf } from './screens/useRecordsOf';
@@ -427,6 +428,7 @@ export {
   recordFilter,
   recordsFilter,
   rowChipsFilter,
+  rowTextFilter,
   selectionFilter,
   switchFilter,
   toggleFilter,

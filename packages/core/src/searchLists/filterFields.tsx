@@ -6,7 +6,8 @@ import {
   ToggleButton,
   ToggleSwitch,
 } from '@yav/ui';
-import { type ComponentType, useEffect, useMemo } from 'react';
+import { type ComponentType, useCallback, useEffect, useMemo, useRef } from 'react';
+import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
 import { getSlice } from '../store/getSlice';
@@ -70,6 +71,35 @@ export const RowChipsField = ({ useItems, isMulti, onChange }: RowChipsFieldProp
     onChangeValue={onChange}
   />
 );
+
+type RowTextFieldProps = FilterFieldProps<string | null> & {
+  placeholder: TextKey;
+  scanKey: string;
+};
+
+const displayNothing = () => '';
+
+export function RowTextField({ placeholder, scanKey, onChange }: RowTextFieldProps) {
+  const { t } = useTranslator();
+  const report = useRef(onChange);
+  useEffect(() => {
+    report.current = onChange;
+  });
+  const takeText = useCallback(
+    ({ searchValue }: { searchValue?: string | null }) => report.current(searchValue ?? null),
+    [],
+  );
+  return (
+    <ScannerAutocompleteSearch
+      fetchData={takeText}
+      displayValue={displayNothing}
+      placeholder={t(placeholder)}
+      scanKeySearch={scanKey}
+      isFocus
+      oneFilter
+    />
+  );
+}
 
 type RecordsFieldProps = FilterFieldProps<Chosen> & {
   place: ListPlace | RecordPlace;

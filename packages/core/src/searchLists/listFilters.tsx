@@ -5,12 +5,14 @@ import type { ListPlace, RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
 import type { StoreAction } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
+import { areObjectsEquals } from '../values/lists';
 import type { ServerRecord } from '../values/records';
 import {
   type Chosen,
   RecordField,
   RecordsField,
   RowChipsField,
+  RowTextField,
   SelectionField,
   SwitchField,
   ToggleField,
@@ -20,7 +22,8 @@ import type { ListFilter } from './ListFilter';
 type Placing = Pick<ListFilter, 'spot' | 'width'>;
 
 const isAmong = (chosen: Chosen, wanted: unknown) =>
-  chosen.length === 0 || chosen.some(({ key }) => key === wanted);
+  chosen.length === 0 ||
+  chosen.some(({ key }) => (Array.isArray(wanted) ? wanted.includes(key) : key === wanted));
 
 /** A picker of one record, as `createRecordPicker` makes it. The search gets the record's id. */
 export const recordFilter = <Props extends object>(
@@ -71,7 +74,7 @@ export const selectionFilter = (
 type RowChipsOptions<T, Owner> = {
   /** A hook that gives the chips. */
   useItems: () => ChipSelectItem[];
-  /** The key of the chip that a row belongs to. */
+  /** The key of the chip that a row belongs to, or the keys of several. */
   getKey: (row: T, owner: Owner) => unknown;
   isMulti?: boolean;
 };
@@ -87,6 +90,22 @@ export const rowChipsFilter = <T, Owner = unknown>(
   Field: RowChipsField,
   props: { useItems, isMulti },
   isShown: (row, chosen, owner) => isAmong(chosen, getKey(row, owner as Owner)),
+});
+
+/**
+ * A search bar for a list that is loaded as a whole: the typed or scanned text chooses among its
+ * rows, whatever case and accents.
+ */
+export const rowTextFilter = <T,>(
+  argument: string,
+  { getText, ...props }: { getText: (row: T) => unknown; placeholder: TextKey; scanKey: string },
+): ListFilter<string | null, T> => ({
+  argument,
+  spot: 'fixed',
+  start: null,
+  Field: RowTextField,
+  props,
+  isShown: (row, text) => !text || areObjectsEquals(getText(row), text),
 });
 
 type RecordsOptions = Placing & {

@@ -47,6 +47,10 @@ type HeldRecord = Owned & {
   failed?: unknown;
   /** The result of a write: one that fails must not leave the result of the write before. */
   isWriteResult?: boolean;
+  /** Actions after whose start the field holds nothing: what it tells is over by then. */
+  emptiedBy?: readonly ServerAction[];
+  /** For a field that gathers answers: makes its new value of what it holds and the newest one. */
+  gather?: (held: any, answer: any, argument: any) => unknown;
   /**
    * The argument of the action that takes the record's id; absent where it takes the bare id, or
    * where the action tells it (`createRecordFetch`).
@@ -233,16 +237,16 @@ function keepLoading(builder: Builder, write: ServerAction, loading = 'loading')
 }
 
 function completeRecord(builder: Builder, record: string, held: HeldRecord) {
-  const { empty = null, isWriteResult, loading, writes = [] } = held;
+  const { empty = null, isWriteResult, emptiedBy = [], loading, writes = [] } = held;
   const owner = getOwner(held);
+  const setEmpty = (state: SliceState) => {
+    state[record] = empty;
+  };
   for (const write of writes) keepLoading(builder, write, loading);
+  for (const { pending } of emptiedBy) builder.addMatcher(pending.match, setEmpty);
   for (const action of asList(held.action)) {
     keepOwner(builder, action, owner, { [record]: empty });
-    if (isWriteResult) {
-      builder.addMatcher(action.pending.match, (state) => {
-        state[record] = empty;
-      });
-    }
+    if (isWriteResult) builder.addMatcher(action.pending.match, setEmpty);
     builder.addMatcher(action.fulfilled.match, (state, completed: any) => {
       const { meta, payload } = completed;
       if (!isLatestRead(state, record, meta.requestId)) return;
@@ -317,9 +321,12 @@ export function createServerSlice<const Key extends string, const Table extends 
           generateInifiniteScrollCases(builder, action, withFlagNames(list, entry), options);
         }
       }
-      for (const [record, { action: filledBy, loading, empty = null }] of records) {
+      for (const [record, { action: filledBy, loading, empty = null, gather }] of records) {
+        const getValue = gather
+          ? (answer: unknown, held: unknown, argument: unknown) => gather(held, answer, argument)
+          : (answer: unknown) => answer ?? empty;
         for (const action of asList(filledBy)) {
-          generateRecordCases(builder, action, { record, loading }, (answer) => answer ?? empty);
+          generateRecordCases(builder, action, { record, loading }, getValue);
         }
       }
       for (const [list, entry] of lists) {

@@ -16,7 +16,7 @@ export function generateRecordCases(
   builder: ActionReducerMapBuilder<any>,
   action: { pending: any; fulfilled: any; rejected: any },
   { loading, record }: RecordState,
-  parse: (payload: any) => any = (payload) => payload,
+  parse: (payload: any, held: any, argument: any) => any = (payload) => payload,
 ) {
   builder.addCase(action.pending, (state: SliceState, { meta }: any) => {
     if (loading) startLoading(state, loading, meta.requestId);
@@ -26,7 +26,7 @@ export function generateRecordCases(
     const { requestId } = completed.meta;
     if (loading) endLoading(state, loading, requestId);
     if (isLatestRead(state, record, requestId) && !hasFailed(completed)) {
-      state[record] = parse(completed.payload);
+      state[record] = parse(completed.payload, state[record], completed.meta.arg);
     }
   });
   builder.addCase(action.rejected, (state: SliceState, { meta }: any) => {
