@@ -29,6 +29,8 @@ export function InternalMoveCreationScreen() {
   return (
     <EntryScreen buttons={<InternalMoveCreationButtons {...move} onRealized={move.startAgain} />}>
       <StockLocationSearchBar
+        showTitle
+        titleKey="Stock_OriginalStockLocation"
         placeholderKey="Stock_OriginalStockLocation"
         defaultValue={fromStockLocation}
         onChange={move.setFromStockLocation}
@@ -69,6 +71,8 @@ export function InternalMoveCreationScreen() {
       )}
       {step >= STEP.toStockLocation && (
         <StockLocationSearchBar
+          showTitle
+          titleKey="Stock_DestinationStockLocation"
           placeholderKey="Stock_DestinationStockLocation"
           defaultValue={toStockLocation}
           onChange={move.setToStockLocation}

@@ -72,6 +72,8 @@ export function InternalMoveLineDetailsScreen({
       {(line) => (
         <>
           <LineLocationSearchBar
+            showTitle
+            titleKey="Stock_OriginalStockLocation"
             placeholderKey="Stock_OriginalStockLocation"
             defaultValue={fromStockLocation}
             onChange={setFromStockLocation}
@@ -111,6 +113,8 @@ export function InternalMoveLineDetailsScreen({
             readonly={readonly}
           />
           <LineLocationSearchBar
+            showTitle
+            titleKey="Stock_DestinationStockLocation"
             placeholderKey="Stock_DestinationStockLocation"
             defaultValue={toStockLocation}
             onChange={setToStockLocation}

@@ -9,6 +9,7 @@ import {
 } from '@yav/core';
 import { QuantityCard } from '@yav/ui';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { EntryScreen } from '../moveLines/EntryScreen';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';
@@ -73,7 +74,10 @@ export function SupplierArrivalAddTrackingScreen({
         editable
         isBigButton
         translator={t}
+        style={styles.quantity}
       />
     </EntryScreen>
   );
 }
+
+const styles = StyleSheet.create({ quantity: { width: '90%', marginVertical: 4 } });
