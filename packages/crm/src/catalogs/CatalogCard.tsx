@@ -49,7 +49,7 @@ export function CatalogCard({
       image={{
         source: getImageUri(id, version, MODEL.Catalog),
         imageSize: { width: 50, height: 50 },
-        defaultIconSize: 70,
+        defaultIconSize: 50,
       }}
       upperTexts={{
         items: [

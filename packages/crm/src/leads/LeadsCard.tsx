@@ -55,17 +55,17 @@ export function LeadsCard({
   return (
     <StatusCard
       status={{ record: leadsStatus, among: allLeadStatus }}
-      badges={[{ customComponent: <StarScore score={leadScoring} showMissingStar size={14} /> }]}
       onPress={onPress}
       style={style}
       image={{
         source: getPictureUri(leadsId, leadVersion, MODEL.Lead),
         imageSize: { width: 80, height: 80 },
-        defaultIconSize: 60,
+        defaultIconSize: 50,
       }}
       upperTexts={{
         items: [
           { displayText: leadsFullname, isTitle: true },
+          { customComponent: <StarScore score={leadScoring} showMissingStar size={14} /> },
           toCardText(leadsCompany, 'building-fill'),
           toCardText(leadsAddress, 'geo-alt-fill'),
           toWay(leadsPhoneNumber, 'phone-fill', 'telephone-x-fill', isDoNotCall),

@@ -1,6 +1,7 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { type EditedEmail, saveWithEmail } from '../shared/saveWithEmail';
+import { withLinks } from '../shared/withLinks';
 import type { LeadRecord } from './LeadRecord';
 
 /** As its form holds it, with the e-mail address as a plain text beside. */
@@ -13,11 +14,16 @@ type LeadWrite = { lead: EditedLead } & EditedEmail;
 
 const createLeadWrite =
   (verb: 'create' | 'update') =>
-  ({ lead: { email: typedEmail, ...lead }, email = typedEmail, ...savedEmail }: LeadWrite) =>
+  ({
+    // Events come and go while the form is open.
+    lead: { email: typedEmail, eventList: _eventList, ...lead },
+    email = typedEmail,
+    ...savedEmail
+  }: LeadWrite) =>
     saveWithEmail({ email, ...savedEmail }, `${verb} lead email`, (link) =>
       writeRecord({
         model: MODEL.Lead,
-        data: { ...lead, ...link },
+        data: { ...withLinks(lead), ...link },
         description: `${verb} lead`,
       }),
     );

@@ -11,7 +11,7 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
   const { readonly } = usePermitted({ modelName: MODEL.Opportunity });
   const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
   const { id, version, opportunityStatus } = opportunity;
-  const { shown, press, presses } = usePressedValue(
+  const { shown, press, presses, style } = usePressedValue(
     opportunityStatus?.id ?? null,
     (opportunityStatusId) =>
       updateOpportunityStatus({ opportunityId: id, version, opportunityStatusId }),
@@ -28,6 +28,7 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
       labelField="name"
       valueField="id"
       emptyValue={false}
+      style={style}
       isScrollViewContainer
       translator={t}
     />

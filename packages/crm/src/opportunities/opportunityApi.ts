@@ -1,5 +1,6 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import { withLinks } from '../shared/withLinks';
 import type { OpportunityRecord } from './OpportunityRecord';
 
 /** With what only the server asks for. */
@@ -11,10 +12,18 @@ type ScoreChange = { opportunityId: number; opportunityVersion?: number; newScor
 type StatusChange = { opportunityId: number; version?: number; opportunityStatusId: number | null };
 
 export const createOpportunity = ({ opportunity }: { opportunity: NewOpportunity }) =>
-  writeRecord({ model: MODEL.Opportunity, data: opportunity, description: 'create opportunity' });
+  writeRecord({
+    model: MODEL.Opportunity,
+    data: withLinks(opportunity),
+    description: 'create opportunity',
+  });
 
 export const updateOpportunity = ({ opportunity }: { opportunity: OpportunityRecord }) =>
-  writeRecord({ model: MODEL.Opportunity, data: opportunity, description: 'update opportunity' });
+  writeRecord({
+    model: MODEL.Opportunity,
+    data: withLinks(opportunity),
+    description: 'update opportunity',
+  });
 
 export const updateOpportunityScoring = ({
   opportunityId,

@@ -34,6 +34,7 @@ export function TourCard({ tour, onPress, style }: TourCardProps) {
             showPercent={false}
             height={15}
             style={styles.progress}
+            styleTxt={styles.hidden}
           />
         </View>
         <Text>{t('Crm_ScheduledVisits', { totalTourLine: visits.length })}</Text>
@@ -47,4 +48,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flex: 1 },
   progress: { width: '40%' },
+  // The text below says how many there are.
+  hidden: { display: 'none' },
 });
