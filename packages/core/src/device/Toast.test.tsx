@@ -2,6 +2,8 @@ import { render, screen } from '@testing-library/react-native';
 import { Alert, ConfigProvider } from '@yav/ui';
 import { act } from 'react';
 import { Text } from 'react-native';
+import { handlerApiCall } from '../server/handlerApiCall';
+import { uncheckedText } from '../translations/TextTable';
 import { showDeviceToast } from './showDeviceToast';
 import { Toast } from './Toast';
 
@@ -30,4 +32,23 @@ test('a toast is shown above an open pop-up, and stays when that closes', async 
 
   await screen.rerender(app(false));
   expect(isInPopup('Refused')).toBe(false);
+});
+
+test('what became of a write is not hidden by the failed read after it', async () => {
+  const fail = (action: string, isWrite: boolean) =>
+    handlerApiCall({
+      fetchFunction: () => Promise.reject({ response: { status: 500, statusText: '' } }),
+      action: uncheckedText(action),
+      errorOptions: { errorTracing: false },
+      isWrite,
+    });
+  await render(app(false));
+  await act(() => fail('read before', false));
+  await act(() => fail('save', true));
+  await act(() => fail('read after', false));
+  expect(screen.getByText(/save/)).toBeTruthy();
+
+  await act(async () => jest.advanceTimersByTime(5000));
+  await act(() => fail('read later', false));
+  expect(screen.getByText(/read later/)).toBeTruthy();
 });

@@ -8,15 +8,26 @@ export type ToastRequest = {
   text1: string;
   text2: string;
   onPress?: () => void;
+  /** Not worth covering a toast that tells more, such as that something was not saved. */
+  givesWay?: boolean;
 };
 
+const VISIBLE_MS = 4000;
+
 let shownToast: ToastRequest | null = null;
+let shownUntil = 0;
+
+/** Whether a toast that gives way to no other is being read. */
+export const isToastInForce = () =>
+  shownToast !== null && !shownToast.givesWay && Date.now() < shownUntil;
 
 /** Appears in the host that was mounted last: that of the pop-up in front, if there is one. */
 export function showToast(request: ToastRequest) {
   shownToast = request;
+  shownUntil = Date.now() + VISIBLE_MS;
   ToastMessage.show({
     ...request,
+    visibilityTime: VISIBLE_MS,
     onHide: () => {
       if (shownToast === request) shownToast = null;
     },

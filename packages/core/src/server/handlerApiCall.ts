@@ -1,4 +1,5 @@
 import { showToastMessage } from '../device/showToastMessage';
+import type { ToastRequest } from '../platform/toast';
 import { i18nProvider } from '../translations/i18nProvider';
 import type { TextKey } from '../translations/TextTable';
 import { apiProviderConfig } from './ApiProviderConfig';
@@ -30,29 +31,27 @@ export type ApiCallOptions<Data = any> = {
   isWrite?: boolean;
 };
 
-type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'>;
+type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'> & {
+  /** A read may follow a write: its failure must not hide what became of that. */
+  isRead?: boolean;
+};
 
 /** Servers end some of their messages themselves. */
 const endSentence = (text: string) => (/[.!?]\s*$/.test(text) ? text : `${text}.`);
 
 const translate = (key: TextKey): string => i18nProvider.i18n.t(key);
 
-function showResultToast(type: 'success' | 'error', text1: string, text2: string) {
-  showToastMessage({ type, position: 'bottom', bottomOffset: 20, text1, text2 });
+function showResultToast(toast: Pick<ToastRequest, 'type' | 'text1' | 'text2' | 'givesWay'>) {
+  showToastMessage({ position: 'bottom', bottomOffset: 20, ...toast });
 }
 
-function showFailure({
-  action,
-  title,
-  message,
-}: {
-  action: TextKey;
-  title: string;
-  message: string;
-}) {
+type Failure = { action: TextKey; title: string; message: string; givesWay?: boolean };
+
+function showFailure({ action, title, message, givesWay }: Failure) {
   const failed = `${translate('Base_Failed_To')} ${translate(action)}`;
   // A phone knows no status text, so an error page leaves nothing to say but the code.
-  showResultToast('error', title, endSentence(message ? `${failed}: ${message}` : failed));
+  const text2 = endSentence(message ? `${failed}: ${message}` : failed);
+  showResultToast({ type: 'error', text1: title, text2, givesWay });
 }
 
 function readUserId(getState?: () => unknown): number | undefined {
@@ -65,7 +64,7 @@ function readUserId(getState?: () => unknown): number | undefined {
 
 function reportRefusal(
   refusal: Extract<CallOutcome, { kind: 'refused' | 'unreadable' }>,
-  { action, getState, errorOptions = {} }: ReportContext,
+  { action, getState, errorOptions = {}, isRead }: ReportContext,
 ) {
   const { showErrorToast = true, errorTracing = true } = errorOptions;
   if (errorTracing) {
@@ -78,9 +77,11 @@ function reportRefusal(
   if (!showErrorToast) return;
   const title = translate('Auth_Error');
   if (refusal.kind === 'unreadable') {
-    showFailure({ action, title, message: translate('Auth_UnreadableReply') });
+    const message = translate('Auth_UnreadableReply');
+    showFailure({ action, title, message, givesWay: isRead });
   } else {
-    showFailure({ action, title: `${title} ${refusal.code}`, message: refusal.message });
+    const { code, message } = refusal;
+    showFailure({ action, title: `${title} ${code}`, message, givesWay: isRead });
   }
 }
 
@@ -127,11 +128,11 @@ export async function runServerCall<Data>(
 
   if (outcome.kind === 'done') {
     if (responseOptions?.showToast) {
-      showResultToast(
-        'success',
-        translate('Base_Success'),
-        endSentence(outcome.message ?? translate(action)),
-      );
+      showResultToast({
+        type: 'success',
+        text1: translate('Base_Success'),
+        text2: endSentence(outcome.message ?? translate(action)),
+      });
     }
     return { outcome: 'done', result: resultOf(outcome, responseOptions) };
   }
@@ -143,7 +144,10 @@ export async function runServerCall<Data>(
       message: translate('Base_NoConnection'),
     });
   }
-  return { outcome: outcome.kind, result: reportFailure(outcome, options) };
+  return {
+    outcome: outcome.kind,
+    result: reportFailure(outcome, { ...options, isRead: !isAwaited }),
+  };
 }
 
 /** Runs an operation of a slice. Never rejects: a failure gives an empty result. */
