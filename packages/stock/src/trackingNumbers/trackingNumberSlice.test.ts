@@ -27,7 +27,7 @@ function serve(...replies: (object | string)[]) {
     return { status: 200, data: reply };
   };
   registerActionApi({ send: answer } as any);
-  registerModelApi({ search: answer } as any);
+  registerModelApi({ search: answer, fetch: answer } as any);
   return requests;
 }
 
@@ -42,13 +42,15 @@ const newNumber = {
 describe('creating a tracking number for a line', () => {
   it('ends once the line holds the number', async () => {
     const store = createStore();
-    const requests: ActionRequest[] = serve({ data: [{ id: 40, trackingNumberSeq: 'LOT-7' }] }, {});
+    const requests = serve({ data: [{ id: 40, trackingNumberSeq: 'LOT-7' }] }, {}, {});
     const { payload } = await store.dispatch(updateSupplierTrackingNumber(newNumber));
 
     expect(requests[1].url).toBe(`/ws/rest/${MODEL.StockMoveLine}/11`);
     expect(requests[1].body).toEqual({
       data: { id: 11, version: 3, trackingNumber: { id: 40, trackingNumberSeq: 'LOT-7' } },
     });
+    // The line has a newer version now, which its next write needs.
+    expect(requests[2]).toMatchObject({ modelName: MODEL.StockMoveLine, id: 11 });
     expect(payload).toMatchObject({ id: 40 });
     expect(store.getState().trackingNumber).toMatchObject({
       loading: false,
