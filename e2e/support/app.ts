@@ -1,7 +1,7 @@
 import { afterEach, beforeEach } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { StandInControl, startStandInServer } from '@yav/stand-in-server';
-import { chromium, type Page } from 'playwright-core';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 
 const WEB_ROOT =
   process.env.WEB_ROOT ?? fileURLToPath(new URL('../../app/dist/web', import.meta.url));
@@ -26,13 +26,13 @@ type App = {
 export let app: App;
 
 /** Starts a server of its own with the app, and opens it in a browser the size of a phone. */
-async function openApp(): Promise<App> {
+async function openApp(phone: BrowserContextOptions): Promise<App> {
   const server = await startStandInServer({ port: 0, webRoot: WEB_ROOT, quiet: true });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: BROWSER_SETTINGS,
   });
-  const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
+  const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...phone });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   page.on('pageerror', (error) => console.error('The page failed:', error));
@@ -50,10 +50,16 @@ async function openApp(): Promise<App> {
   };
 }
 
-/** Gives each test of the file a fresh app, led to where the tests begin. */
-export function openAppForEachTest(prepare?: () => Promise<void>) {
+/**
+ * Gives each test of the file a fresh app, led to where the tests begin. `phone` tells what is special
+ * about the phone: its time zone, for one.
+ */
+export function openAppForEachTest(
+  prepare?: () => Promise<void>,
+  phone: BrowserContextOptions = {},
+) {
   beforeEach(async () => {
-    app = await openApp();
+    app = await openApp(phone);
     await prepare?.();
   });
   afterEach(() => app.close());

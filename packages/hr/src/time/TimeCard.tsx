@@ -67,7 +67,7 @@ export function TimeCard({
         ],
       }}
       badges={[
-        { customComponent: <DateDisplay date={date} size={16} /> },
+        { customComponent: <DateDisplay date={date} size={isSmallCard ? 13 : 16} /> },
         {
           customComponent: (
             <TextUnit

@@ -68,6 +68,8 @@ export function TimerFormScreen({ route }: ScreenProps<'TimerFormScreen'>) {
       formKey="hr_Timer"
       place={timerReducer.places.timer}
       id={timerId}
+      // The clock alone saves a new timer.
+      floatingTools={timerId !== null}
       getValue={getValues}
       getCreationValue={(state, { time }) => ({
         startDateTime: time.toISOString(),
