@@ -1,5 +1,4 @@
 import {
-  getNewestRecord,
   RecordScreen,
   type ScreenProps,
   useEnteredValue,
@@ -22,6 +21,7 @@ import { InventoryLineQuantityCard } from './InventoryLineQuantityCard';
 import { InventoryLineTrackingNumberSelect } from './InventoryLineTrackingNumberSelect';
 import type { InventoryLineRecord } from './InventoryRecord';
 import { inventoryLineReducer } from './inventoryLineSlice';
+import { useNewestInventory } from './useNewestInventory';
 
 /** Counts a line or, without the id of one, a product that the inventory doesn't know of yet. */
 export function InventoryLineDetailsScreen({
@@ -31,8 +31,8 @@ export function InventoryLineDetailsScreen({
   const { Completed } = useTypes().Inventory?.statusSelect ?? {};
   const { openRecord: openProduct } = useProductOpening();
   const { readonly } = usePermitted({ modelName: MODEL.InventoryLine });
-  const { inventory: heldInventory, loading } = useSelector((state) => state.inventory);
-  const inventory = getNewestRecord(params.inventory, heldInventory);
+  const inventory = useNewestInventory(params.inventory);
+  const isInventoryRead = useSelector((state) => state.inventory.loading);
   const { statusSelect = 0 } = inventory;
 
   const lineSource = useStoredRecord<InventoryLineRecord>(
@@ -44,7 +44,7 @@ export function InventoryLineDetailsScreen({
   const productSource = useProductFromId(line?.product?.id ?? params.productId);
   const { record: product } = productSource;
   // A new line is sent with the version of the inventory, which the line before may have raised.
-  const newLineSource = { ...productSource, isReading: productSource.isReading || loading };
+  const newLineSource = { ...productSource, isReading: productSource.isReading || isInventoryRead };
 
   const trackingNumber = line?.trackingNumber ?? params.trackingNumber;
   const isTrackingNumberNeeded = Inventory.isTrackingNumberSelectVisible(

@@ -1,15 +1,15 @@
 import { RecordListScreen, type ScreenProps } from '@yav/core';
 import { InventoryBand } from './InventoryHeader';
 import { INVENTORY_LINES } from './inventoryLineTable';
+import { useNewestInventory } from './useNewestInventory';
 
-export const InventoryLineListScreen = ({
-  route: {
-    params: { inventory },
-  },
-}: ScreenProps<'InventoryLineListScreen'>) => (
-  <RecordListScreen
-    table={INVENTORY_LINES}
-    owner={inventory}
-    header={<InventoryBand inventory={inventory} />}
-  />
-);
+export function InventoryLineListScreen({ route }: ScreenProps<'InventoryLineListScreen'>) {
+  const inventory = useNewestInventory(route.params.inventory);
+  return (
+    <RecordListScreen
+      table={INVENTORY_LINES}
+      owner={inventory}
+      header={<InventoryBand inventory={inventory} />}
+    />
+  );
+}

@@ -5,7 +5,6 @@ import {
   type RecordListTable,
   type ScreenProps,
   type ServerRecord,
-  uncheckedScreen,
   useNavigation,
   useSelector,
   useTypes,
@@ -43,29 +42,29 @@ const AvailableStockRow = memo(
   ),
 );
 
-/** Where the moves of each type open. */
-const MOVE_SCREENS: Record<string, [screen: string, idName: string]> = {
-  internal: ['InternalMoveDetailsGeneralScreen', 'internalMoveId'],
-  outgoing: ['CustomerDeliveryDetailScreen', 'customerDeliveryId'],
-  incoming: ['SupplierArrivalDetailsScreen', 'supplierArrivalId'],
-};
-
 function useMoveOpening() {
   const { navigate } = useNavigation();
-  const { StockMove } = useTypes();
-  return useMemo(
-    () => ({
-      openRecord: ({ stockMove }: StockQtyRecord) => {
-        const type = Object.keys(MOVE_SCREENS).find(
-          (name) => StockMove?.typeSelect[name] === stockMove?.typeSelect,
-        );
-        if (!type || !stockMove) return;
-        const [screen, idName] = MOVE_SCREENS[type];
-        navigate(uncheckedScreen(screen), { [idName]: stockMove.id });
-      },
-    }),
-    [navigate, StockMove],
-  );
+  const { internal, outgoing, incoming } = useTypes().StockMove?.typeSelect ?? {};
+  return useMemo(() => {
+    const openings = new Map([
+      [
+        internal,
+        (id: number) => navigate('InternalMoveDetailsGeneralScreen', { internalMoveId: id }),
+      ],
+      [
+        outgoing,
+        (id: number) => navigate('CustomerDeliveryDetailScreen', { customerDeliveryId: id }),
+      ],
+      [
+        incoming,
+        (id: number) => navigate('SupplierArrivalDetailsScreen', { supplierArrivalId: id }),
+      ],
+    ]);
+    return {
+      openRecord: ({ stockMove }: StockQtyRecord) =>
+        stockMove && openings.get(stockMove.typeSelect)?.(stockMove.id),
+    };
+  }, [navigate, internal, outgoing, incoming]);
 }
 
 const NO_OPENING = { openRecord: () => {} };

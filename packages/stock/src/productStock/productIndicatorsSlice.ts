@@ -1,4 +1,5 @@
 import {
+  type Criteria,
   createRecordSearch,
   createServerAction,
   createServerSlice,
@@ -55,6 +56,16 @@ export const fetchStockQtyIndicator = createRecordSearch<StockQtyRecord, StockQt
   },
 );
 
+/** Lines of confirmed orders whose goods haven't all moved yet. */
+const getOpenLineCriteria = (
+  order: 'saleOrder' | 'purchaseOrder',
+  confirmed: unknown,
+  [state, complete]: [field: string, value: unknown],
+): Criteria => [
+  { fieldName: `${order}.statusSelect`, operator: '=', value: confirmed },
+  { fieldName: state, operator: '!=', value: complete },
+];
+
 export const fetchSaleOrderQtyIndicator = createRecordSearch<OrderLineRecord, OfProduct>(
   'stock_productIndicators/fetchSaleOrderQtyIndicator',
   {
@@ -64,14 +75,11 @@ export const fetchSaleOrderQtyIndicator = createRecordSearch<OrderLineRecord, Of
     action: 'Stock_SliceAction_FetchSaleOrderQtyIndicator',
     getCriteria: () => {
       const { Stock_SaleOrder: order, Stock_SaleOrderLine: line } = getTypes();
-      return [
-        {
-          fieldName: 'saleOrder.statusSelect',
-          operator: '=',
-          value: order?.statusSelect.OrderConfirmed,
-        },
-        { fieldName: 'deliveryState', operator: '!=', value: line?.deliveryState.Delivered },
-      ];
+      const delivered = line?.deliveryState.Delivered;
+      return getOpenLineCriteria('saleOrder', order?.statusSelect.OrderConfirmed, [
+        'deliveryState',
+        delivered,
+      ]);
     },
   },
 );
@@ -85,14 +93,11 @@ export const fetchPurchaseOrderQtyIndicator = createRecordSearch<OrderLineRecord
     action: 'Stock_SliceAction_FetchPurchaseOrderQtyIndicator',
     getCriteria: () => {
       const { Stock_PurchaseOrder: order, Stock_PurchaseOrderLine: line } = getTypes();
-      return [
-        {
-          fieldName: 'purchaseOrder.statusSelect',
-          operator: '=',
-          value: order?.statusSelect.Validated,
-        },
-        { fieldName: 'receiptState', operator: '!=', value: line?.receiptState.Received },
-      ];
+      const received = line?.receiptState.Received;
+      return getOpenLineCriteria('purchaseOrder', order?.statusSelect.Validated, [
+        'receiptState',
+        received,
+      ]);
     },
   },
 );
