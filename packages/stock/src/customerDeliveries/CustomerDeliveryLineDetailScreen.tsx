@@ -1,8 +1,7 @@
-import { RecordScreen, type ScreenProps, useEnteredValue, useTranslator } from '@yav/core';
+import { RecordScreen, type ScreenProps, useTranslator } from '@yav/core';
 import { NotesCard } from '@yav/ui';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
-import { StockMove } from '../moveLines/StockMove';
 import { useMoveLine } from '../moveLines/useMoveLine';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
@@ -19,21 +18,15 @@ export function CustomerDeliveryLineDetailScreen({
   const {
     source,
     move: delivery,
-    line: heldLine,
     product,
     readonly,
     areLocationsReadonly,
-    ...quantity
+    fromStockLocation,
+    setFromStockLocation,
+    isTrackingNumberNeeded,
+    realQty,
+    setRealQty,
   } = useMoveLine(customerDeliveryKind, params);
-  const [fromStockLocation, setFromStockLocation] = useEnteredValue(
-    heldLine?.id,
-    heldLine?.fromStockLocation ?? null,
-  );
-  const isTrackingNumberNeeded = StockMove.isTrackingNumberSelectVisible(
-    delivery.statusSelect,
-    heldLine?.product,
-    heldLine?.trackingNumber,
-  );
 
   return (
     <RecordScreen
@@ -43,7 +36,7 @@ export function CustomerDeliveryLineDetailScreen({
         <CustomerDeliveryLineButtons
           customerDelivery={delivery}
           customerDeliveryLine={line}
-          realQty={quantity.realQty}
+          realQty={realQty}
           fromStockLocation={fromStockLocation}
           visible={!readonly && !isTrackingNumberNeeded}
         />
@@ -71,12 +64,13 @@ export function CustomerDeliveryLineDetailScreen({
           <CustomerDeliveryLineTrackingNumberSelect
             product={line.product}
             customerDeliveryLine={line}
-            visible={!readonly && isTrackingNumberNeeded}
+            visible={isTrackingNumberNeeded}
           />
           <CustomerDeliveryLineQuantityCard
-            {...quantity}
             customerDelivery={delivery}
             customerDeliveryLine={line}
+            realQty={realQty}
+            setRealQty={setRealQty}
             readonly={readonly}
           />
           <NotesCard title={t('Stock_NotesClient')} data={delivery.pickingOrderComments} />

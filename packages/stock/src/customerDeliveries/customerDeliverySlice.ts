@@ -1,10 +1,4 @@
-import {
-  createRecordFetch,
-  createRecordSearch,
-  createServerSlice,
-  getChoiceCriteria,
-  getEqualityCriteria,
-} from '@yav/core';
+import { createRecordFetch, createRecordSearch, createServerSlice } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { getPartnerMoveCriteria } from '../moveLines/getPartnerMoveCriteria';
 import type { MoveSearch } from '../moveLines/MoveSearch';
@@ -21,14 +15,12 @@ export const searchDeliveries = createRecordSearch<StockMoveRecord, DeliverySear
   {
     ...deliveries,
     action: 'Stock_SliceAction_FilterCustomerDeliveries',
-    getCriteria: ({ fromStockLocationId, partnerId, statusList }) => [
-      ...getPartnerMoveCriteria('outgoing'),
-      ...getEqualityCriteria({
-        'fromStockLocation.id': fromStockLocationId,
-        'partner.id': partnerId,
-      }),
-      ...getChoiceCriteria({ statusSelect: statusList }),
-    ],
+    getCriteria: ({ fromStockLocationId, partnerId, ...search }) =>
+      getPartnerMoveCriteria(
+        'outgoing',
+        { 'fromStockLocation.id': fromStockLocationId, 'partner.id': partnerId },
+        search,
+      ),
   },
 );
 

@@ -1,7 +1,6 @@
 import { RecordScreen, type ScreenProps, useEnteredValue, useSelector, useTypes } from '@yav/core';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
-import { StockMove } from '../moveLines/StockMove';
 import { useMoveLine } from '../moveLines/useMoveLine';
 import { useProductIndicators } from '../productStock/useProductIndicators';
 import { ProductCardInfo } from '../products/ProductCardInfo';
@@ -25,20 +24,17 @@ export function InternalMoveLineDetailsScreen({
     product,
     readonly,
     areLocationsReadonly,
+    fromStockLocation,
+    setFromStockLocation,
+    toStockLocation,
+    setToStockLocation,
+    isTrackingNumberNeeded,
     realQty,
     setRealQty,
   } = useMoveLine(internalMoveKind, params);
   const [unit, setUnit] = useEnteredValue<{ id: number | null; name?: string } | null>(
     heldLine?.id,
     heldLine?.unit ?? null,
-  );
-  const [fromStockLocation, setFromStockLocation] = useEnteredValue(
-    heldLine?.id,
-    heldLine?.fromStockLocation ?? null,
-  );
-  const [toStockLocation, setToStockLocation] = useEnteredValue(
-    heldLine?.id,
-    heldLine?.toStockLocation ?? null,
   );
   const { indicators } = useProductIndicators({
     productId: product?.id,
@@ -47,11 +43,6 @@ export function InternalMoveLineDetailsScreen({
     stockLocationId: move.fromStockLocation?.id,
   });
   const status = move.statusSelect;
-  const isTrackingNumberNeeded = StockMove.isTrackingNumberSelectVisible(
-    status,
-    heldLine?.product,
-    heldLine?.trackingNumber,
-  );
 
   return (
     <RecordScreen
@@ -91,7 +82,7 @@ export function InternalMoveLineDetailsScreen({
           <InternalMoveLineTrackingNumberSelect
             product={line.product}
             internalMoveLine={line}
-            visible={!readonly && isTrackingNumberNeeded}
+            visible={isTrackingNumberNeeded}
           />
           <InternalMoveLineQuantityCard
             status={status}

@@ -18,4 +18,6 @@ export type MoveKind = LineRoutes & {
   previewScanKey: string;
   /** The goods come from the stock: the server tells what it can't serve of a line. */
   isStockChecked: boolean;
+  /** A missing tracking number is asked for whatever the status; else of planned moves only. */
+  isTrackedAnytime?: boolean;
 };

@@ -7,8 +7,10 @@ import {
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { useProductFromId } from '../products/useProductFromId';
+import { isTrackingNumberMissing } from '../utils/isTrackingNumberMissing';
 import { getShownQty } from './getShownQty';
 import type { MoveKind } from './MoveKind';
+import { StockMove } from './StockMove';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import { useNewestMove } from './useNewestMove';
 
@@ -22,6 +24,22 @@ export function useMoveLine(kind: MoveKind, params: LooseRecord) {
   const { readonly } = usePermitted({ modelName: MODEL.StockMoveLine });
   const [realQty, setRealQty] = useEnteredValue(line?.id, line ? getShownQty(line, move) : 0);
 
+  const [fromStockLocation, setFromStockLocation] = useEnteredValue(
+    line?.id,
+    line?.fromStockLocation ?? null,
+  );
+  const [toStockLocation, setToStockLocation] = useEnteredValue(
+    line?.id,
+    line?.toStockLocation ?? null,
+  );
+  const isTrackingNumberNeeded = kind.isTrackedAnytime
+    ? isTrackingNumberMissing(line?.product, line?.trackingNumber)
+    : StockMove.isTrackingNumberSelectVisible(
+        move.statusSelect,
+        line?.product,
+        line?.trackingNumber,
+      );
+
   return {
     source,
     move,
@@ -29,6 +47,11 @@ export function useMoveLine(kind: MoveKind, params: LooseRecord) {
     product,
     readonly,
     areLocationsReadonly: readonly || move.statusSelect !== statusSelect?.Planned,
+    fromStockLocation,
+    setFromStockLocation,
+    toStockLocation,
+    setToStockLocation,
+    isTrackingNumberNeeded: !readonly && isTrackingNumberNeeded,
     realQty,
     setRealQty,
   };

@@ -5,7 +5,6 @@ import { useMoveLine } from '../moveLines/useMoveLine';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
 import { updateStockMoveLineTrackingNumber } from '../trackingNumbers/trackingNumberSlice';
-import { isTrackingNumberMissing } from '../utils/isTrackingNumberMissing';
 import { ConformityPicker } from './ConformityPicker';
 import { SupplierArrivalLineButtons } from './SupplierArrivalLineButtons';
 import { SupplierArrivalLineQuantityCard } from './SupplierArrivalLineQuantityCard';
@@ -28,12 +27,12 @@ export function SupplierArrivalLineDetailScreen({
     product,
     readonly,
     areLocationsReadonly,
-    ...quantity
+    toStockLocation,
+    setToStockLocation,
+    isTrackingNumberNeeded,
+    realQty,
+    setRealQty,
   } = useMoveLine(supplierArrivalKind, params);
-  const [toStockLocation, setToStockLocation] = useEnteredValue(
-    heldLine?.id,
-    heldLine?.toStockLocation ?? null,
-  );
   const [conformity, setConformity] = useEnteredValue(
     heldLine?.id,
     heldLine?.conformitySelect ?? conformitySelect?.None,
@@ -41,8 +40,6 @@ export function SupplierArrivalLineDetailScreen({
   const trackingNumber = heldLine?.trackingNumber;
   const [origin, setOrigin] = useEnteredValue(trackingNumber?.id, trackingNumber?.origin);
   useSupplierCatalog(arrival, heldLine?.product?.id);
-  const isTrackingNumberNeeded =
-    !readonly && isTrackingNumberMissing(heldLine?.product, trackingNumber);
   const isRealized = arrival.statusSelect === statusSelect?.Realized;
 
   return (
@@ -53,7 +50,7 @@ export function SupplierArrivalLineDetailScreen({
         <SupplierArrivalLineButtons
           supplierArrival={arrival}
           supplierArrivalLine={line}
-          realQty={quantity.realQty}
+          realQty={realQty}
           conformity={conformity}
           toStockLocation={toStockLocation}
           trackingNumber={trackingNumber}
@@ -97,9 +94,10 @@ export function SupplierArrivalLineDetailScreen({
           )}
           <SupplierProductInfo />
           <SupplierArrivalLineQuantityCard
-            {...quantity}
             supplierArrival={arrival}
             supplierArrivalLine={line}
+            realQty={realQty}
+            setRealQty={setRealQty}
             readonly={readonly}
           />
           <LineLocationSearchBar

@@ -37,4 +37,5 @@ export const supplierArrivalKind: MoveKind = {
   additionSetting: 'isSupplierArrivalLineAdditionEnabled',
   previewScanKey: 'trackingNumber-or-product_supplier-arrival-details',
   isStockChecked: false,
+  isTrackedAnytime: true,
 };

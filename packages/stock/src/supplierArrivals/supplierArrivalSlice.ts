@@ -1,10 +1,4 @@
-import {
-  createRecordFetch,
-  createRecordSearch,
-  createServerSlice,
-  getChoiceCriteria,
-  getEqualityCriteria,
-} from '@yav/core';
+import { createRecordFetch, createRecordSearch, createServerSlice } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { getPartnerMoveCriteria } from '../moveLines/getPartnerMoveCriteria';
 import type { MoveSearch } from '../moveLines/MoveSearch';
@@ -21,14 +15,12 @@ export const searchSupplierArrivals = createRecordSearch<StockMoveRecord, Arriva
   {
     ...arrivals,
     action: 'Stock_SliceAction_FilterSupplierArrival',
-    getCriteria: ({ toStockLocationId, partnerId, statusList }) => [
-      ...getPartnerMoveCriteria('incoming'),
-      ...getEqualityCriteria({
-        'toStockLocation.id': toStockLocationId,
-        'partner.id': partnerId,
-      }),
-      ...getChoiceCriteria({ statusSelect: statusList }),
-    ],
+    getCriteria: ({ toStockLocationId, partnerId, ...search }) =>
+      getPartnerMoveCriteria(
+        'incoming',
+        { 'toStockLocation.id': toStockLocationId, 'partner.id': partnerId },
+        search,
+      ),
   },
 );
 
