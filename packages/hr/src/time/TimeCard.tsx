@@ -42,6 +42,7 @@ export function TimeCard({
   const I18n = useTranslator();
   const { Timer, Timesheet } = useTypes();
   const selection = (mode === TimeType.mode.Timer ? Timer : Timesheet)?.statusSelect;
+  const shownDate = { customComponent: <DateDisplay date={date} size={16} /> };
   return (
     <StatusCard
       status={{ selection, value: statusSelect }}
@@ -51,6 +52,8 @@ export function TimeCard({
       upperTexts={{
         items: [
           { displayText: project ?? manufOrder ?? '-', isTitle: true },
+          // Beside the duration there is no room for it.
+          ...(isSmallCard ? [shownDate] : []),
           {
             displayText: task ?? operation ?? '-',
             numberOfLines: 2,
@@ -67,7 +70,7 @@ export function TimeCard({
         ],
       }}
       badges={[
-        { customComponent: <DateDisplay date={date} size={isSmallCard ? 13 : 16} /> },
+        ...(isSmallCard ? [] : [shownDate]),
         {
           customComponent: (
             <TextUnit

@@ -57,7 +57,7 @@ export const fr: Record<keyof typeof en, string> = {
   Hr_Duration: 'Duration (heures)',
   Hr_UpdatedDuration: 'Durée corrigée',
   Hr_Comments: 'Commentaires',
-  Hr_MyTimesheets: 'Mes feuilles de temps',
+  Hr_MyTimesheets: 'Mes feuilles',
   Hr_TotalDuration: 'Durée totale',
   Hr_CreateTimesheet: 'Créer une feuille de temps',
   Hr_TimesheetToLink: 'Feuille de temps à compléter',
