@@ -26,6 +26,8 @@ function useHrHeaders() {
   useTimeHeaders();
 }
 
+const hr_formsRegister = { ...expenseForms, ...timeForms };
+
 export const HrModule: Module = {
   name: 'app-hr',
   title: 'Hr_HumanRessources',
@@ -74,7 +76,7 @@ export const HrModule: Module = {
     sortFields: hr_sortFields,
     searchFields: hr_searchFields,
     typeObjects: hr_typeObjects,
-    formsRegister: { ...expenseForms, ...timeForms },
+    formsRegister: hr_formsRegister,
     headerRegisters: useHrHeaders,
   },
   requiredConfig: ['AppExpense', 'AppTimesheet'],
