@@ -2,11 +2,12 @@ import { Application, type Module } from '@yav/core';
 import { CrmModule } from '@yav/crm';
 import { HelpDeskModule } from '@yav/helpdesk';
 import { HrModule } from '@yav/hr';
+import { ManufacturingModule } from '@yav/manufacturing';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [StockModule, CrmModule, HelpDeskModule, HrModule];
+const MODULES: Module[] = [StockModule, ManufacturingModule, CrmModule, HelpDeskModule, HrModule];
 
 export function App() {
   return (

@@ -6,10 +6,10 @@ const MINUTE = 60;
 
 /** Seconds as "100:00:00" or, with days in front, "04:04:00:00"; no result for another format. */
 export function formatDuration(
-  seconds?: number | null,
+  seconds?: number | string | null,
   format: string = 'hh:mm:ss',
 ): string | undefined {
-  const duration = Math.max(0, seconds ?? 0);
+  const duration = Math.max(0, Number(seconds ?? 0));
   const minutesAndSeconds = [(duration % HOUR) / MINUTE, duration % MINUTE];
   const parts: Record<string, number[]> = {
     'hh:mm:ss': [duration / HOUR, ...minutesAndSeconds],

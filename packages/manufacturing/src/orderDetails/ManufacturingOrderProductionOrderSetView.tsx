@@ -1,0 +1,30 @@
+import { useFirstRows } from '@yav/core';
+import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
+import { manufacturingOrderReducer } from '../orders/manufacturingOrderSlice';
+import { ReferenceBlock } from './ReferenceBlock';
+
+type ManufacturingOrderProductionOrderSetViewProps = {
+  order: ManufOrderRecord;
+  onPressViewProduction: () => void;
+};
+
+/** The orders that share a production order with this one. */
+export function ManufacturingOrderProductionOrderSetView({
+  order,
+  onPressViewProduction,
+}: ManufacturingOrderProductionOrderSetViewProps) {
+  const { productionOrderSet } = order;
+  const { rows } = useFirstRows<ManufOrderRecord>(
+    manufacturingOrderReducer.places.linkedManufOrders,
+    { productionOrderList: productionOrderSet },
+    productionOrderSet?.length ? order : null,
+  );
+  if (!productionOrderSet?.length || rows.length === 0) return null;
+  return (
+    <ReferenceBlock
+      title="Manufacturing_RefOP"
+      references={rows.map(({ manufOrderSeq }) => manufOrderSeq)}
+      onViewAll={onPressViewProduction}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import { createDatesOf } from './getDates';
+
+export const ManufacturingOrder = { getDates: createDatesOf('ManufOrder') } as const;

@@ -1,0 +1,42 @@
+import {
+  RecordListScreen,
+  type RecordListTable,
+  recordFilter,
+  selectionFilter,
+  useSelector,
+} from '@yav/core';
+import { ProductSearchBar } from '@yav/stock';
+import { LISTED_STATUSES } from '../models/statuses';
+import { displayManufOrderSeq } from './displayManufOrderSeq';
+import { ManufacturingOrderRow } from './ManufacturingOrderRow';
+import type { ManufOrderRecord } from './ManufOrderRecord';
+import { manufacturingOrderReducer } from './manufacturingOrderSlice';
+
+const ORDERS: RecordListTable<ManufOrderRecord> = {
+  place: manufacturingOrderReducer.places.manufOrderList,
+  Card: ManufacturingOrderRow,
+  screen: 'ManufacturingOrderDetailsScreen',
+  param: 'manufacturingOrderId',
+  placeholder: 'Manufacturing_Ref',
+  scanKey: 'manufOrderSeq_manufacturing-order-list',
+  displayRecord: displayManufOrderSeq,
+  filters: [
+    recordFilter('productId', ProductSearchBar, { scanKey: 'product_manufacturing-order-list' }),
+    selectionFilter('statusList', { type: 'ManufOrder', keys: LISTED_STATUSES, isMulti: true }),
+  ],
+};
+
+export function ManufacturingOrderListScreen() {
+  const user = useSelector((state) => state.user.user);
+  const manageWorkshop = useSelector(({ appConfig }) => appConfig.production?.manageWorkshop);
+  return (
+    <RecordListScreen
+      table={ORDERS}
+      search={{
+        companyId: user.activeCompany?.id,
+        manageWorkshop,
+        workshopId: user.workshopStockLocation?.id,
+      }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useTranslator } from '@yav/core';
+import { ActionCard, useThemeColor } from '@yav/ui';
+import { ConsumedProductCard, type ConsumedProductCardProps } from './ConsumedProductCard';
+import { useTapCount } from './useTapCount';
+
+type ConsumedProductGlobalCardProps = Omit<ConsumedProductCardProps, 'increment'> & {
+  /** Gets the number of pieces tapped; may give the promise of its write. */
+  onMorePress: (count: number) => unknown;
+  disableMore: boolean;
+  onLocationPress: () => void;
+  onSubOfPress: () => void;
+  /** An order below makes the product. */
+  isSubOF?: boolean;
+};
+
+/** A product that an order takes, with the button that counts one more piece. */
+export function ConsumedProductGlobalCard({
+  onMorePress,
+  disableMore,
+  onLocationPress,
+  onSubOfPress,
+  isSubOF = false,
+  onPress,
+  ...card
+}: ConsumedProductGlobalCardProps) {
+  const { t } = useTranslator();
+  const { primaryColor } = useThemeColor();
+  const { count, tap, sendTaps } = useTapCount(onMorePress);
+  return (
+    <ActionCard
+      forceActionsDisplay
+      translator={t}
+      actionList={[
+        {
+          iconName: 'geo-alt-fill',
+          helper: t('Manufacturing_SeeAvailability'),
+          onPress: onLocationPress,
+          large: !isSubOF,
+        },
+        {
+          iconName: 'diagram-3-fill',
+          helper: t('Manufacturing_SeeSubMO'),
+          onPress: onSubOfPress,
+          hidden: !isSubOF,
+        },
+        {
+          iconName: 'plus-lg',
+          iconColor: primaryColor.background,
+          helper: t('Manufacturing_IncrementQuantity'),
+          onPress: tap,
+          hidden: disableMore,
+          large: true,
+        },
+      ]}
+    >
+      <ConsumedProductCard
+        {...card}
+        increment={{ addedQty: count, incrementVisible: count > 0 }}
+        onPress={() => {
+          // What opens shows the quantity to which they belong.
+          sendTaps();
+          onPress?.();
+        }}
+      />
+    </ActionCard>
+  );
+}

@@ -1,0 +1,111 @@
+import {
+  type RecordCardProps,
+  type RecordListTable,
+  rowChipsFilter,
+  rowTextFilter,
+  type ScreenProps,
+  useDispatch,
+  useNavigation,
+  usePermitted,
+  useTranslator,
+} from '@yav/core';
+import { StockIndicator } from '@yav/stock';
+import { useThemeColor } from '@yav/ui';
+import { memo } from 'react';
+import { MODEL } from '../models/MODEL';
+import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
+import { ConsumedProductGlobalCard } from './ConsumedProductGlobalCard';
+import { createLineOpening } from './createLineOpening';
+import type { ProdProductLine } from './ProdProductLine';
+import { ProdProductList } from './ProdProductList';
+import { CONSUMED } from './ProductKind';
+import { updateProdProductOfManufOrder } from './prodProductSlice';
+import { sendInOrder } from './sendInOrder';
+import { useIsInProgress } from './useIsInProgress';
+
+/** Adds pieces to what the line holds when its turn comes. */
+function useConsumption(line: ProdProductLine, { id, version }: ManufOrderRecord) {
+  const dispatch = useDispatch();
+  return (count: number) =>
+    sendInOrder(line.id, async (reread = line) => {
+      const { payload } = await dispatch(
+        updateProdProductOfManufOrder({
+          type: 'consumed',
+          stockMoveLineId: reread.stockMoveLineId,
+          stockMoveLineVersion: reread.stockMoveLineVersion,
+          prodProductQty: Number(reread.realQty ?? 0) + count,
+          manufOrderId: id,
+          manufOrderVersion: version,
+        }),
+      );
+      return (payload as ProdProductLine[] | undefined)?.find((row) => row.id === line.id);
+    });
+}
+
+const ConsumedProductRow = memo(
+  ({ record: line, owner: order, onOpen }: RecordCardProps<ProdProductLine, ManufOrderRecord>) => {
+    const { navigate } = useNavigation();
+    const { readonly } = usePermitted({ modelName: MODEL.ProdProduct });
+    const isOpen = useIsInProgress(order);
+    return (
+      <ConsumedProductGlobalCard
+        productName={line.productName}
+        plannedQty={line.plannedQty}
+        consumedQty={line.realQty}
+        missingQty={line.missingQty}
+        availableQty={line.availableStock}
+        unitName={line.unit?.unitName}
+        trackingNumber={line.trackingNumber?.trackingNumberSeq}
+        stockMoveLineId={line.stockMoveLineId}
+        isSubOF={line.subManufOrderId != null}
+        disableMore={readonly || !isOpen}
+        onMorePress={useConsumption(line, order)}
+        onPress={() => onOpen(line)}
+        onLocationPress={() =>
+          navigate('ProductStockIndicatorDetails', {
+            type: StockIndicator.type.AvailableStock,
+            productId: line.productId,
+            companyId: order.company?.id,
+          })
+        }
+        onSubOfPress={() => navigate('ChildrenManufOrderListScreen', { manufOrder: order })}
+      />
+    );
+  },
+);
+
+function useStateChips() {
+  const { t } = useTranslator();
+  const { errorColor, plannedColor, successColor } = useThemeColor();
+  return [
+    { key: 'missingStatus', title: t('Manufacturing_Status_Missing'), color: errorColor },
+    { key: 'partiallyStatus', title: t('Manufacturing_Status_ToPick'), color: plannedColor },
+    { key: 'finishedStatus', title: t('Manufacturing_Status_Consumed'), color: successColor },
+  ];
+}
+
+/** A line can lack pieces in the stock and be incomplete as well. */
+const getStates = ({ missingQty, plannedQty, realQty }: ProdProductLine) => [
+  ...(Number(missingQty ?? 0) > 0 ? ['missingStatus'] : []),
+  Number(plannedQty ?? 0) > Number(realQty ?? 0) ? 'partiallyStatus' : 'finishedStatus',
+];
+
+const CONSUMED_PRODUCTS: RecordListTable<ProdProductLine, ManufOrderRecord> = {
+  place: CONSUMED.lines,
+  Card: ConsumedProductRow,
+  useOpening: createLineOpening(CONSUMED),
+  filters: [
+    rowTextFilter<ProdProductLine>('product', {
+      getText: ({ productName }) => productName,
+      placeholder: 'Manufacturing_Product',
+      scanKey: 'product_manufacturing-order-consumed-product-list',
+    }),
+    rowChipsFilter<ProdProductLine>('states', { useItems: useStateChips, getKey: getStates }),
+  ],
+};
+
+export const ConsumedProductListScreen = ({
+  route: { params },
+}: ScreenProps<'ConsumedProductListScreen'>) => (
+  <ProdProductList kind={CONSUMED} table={CONSUMED_PRODUCTS} manufOrder={params.manufOrder} />
+);
