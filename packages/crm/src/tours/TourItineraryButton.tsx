@@ -1,4 +1,4 @@
-import { linkingProvider } from '@yav/core';
+import { linkingProvider, useTranslator } from '@yav/core';
 import { Button } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import type { TourRecord } from './TourRecord';
@@ -6,10 +6,12 @@ import { useTourVisits } from './useTourVisits';
 
 /** Calls up the directions through all visits that are still to be made. */
 export function TourItineraryButton({ tour }: { tour: TourRecord }) {
+  const { t } = useTranslator();
   const { visits } = useTourVisits(tour, { isValidated: false });
   return (
     <Button
       iconName="map"
+      accessibilityLabel={t('Crm_Directions')}
       iconSize={20}
       isNeutralBackground
       width={40}

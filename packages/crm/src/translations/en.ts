@@ -95,6 +95,7 @@ export const en = {
   Crm_RefreshTour: 'Refresh tour',
   Crm_ScheduledVisits: '{{totalTourLine}} scheduled visits',
   Crm_OpenMap: 'Open map',
+  Crm_Directions: 'Directions',
   Crm_SeeEvent: 'See event',
   Crm_AddEvent: 'Add event',
   Crm_ValidateTourStep: 'Validate tour step',

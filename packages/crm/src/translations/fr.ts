@@ -96,6 +96,7 @@ export const fr: Record<keyof typeof en, string> = {
   Crm_RefreshTour: 'Actualiser la tournée',
   Crm_ScheduledVisits: '{{totalTourLine}} visites programmées',
   Crm_OpenMap: 'Ouvrir la carte',
+  Crm_Directions: 'Itinéraire',
   Crm_SeeEvent: "Voir l'événement",
   Crm_AddEvent: 'Ajouter un événement',
   Crm_ValidateTourStep: "Valider l'étape",
