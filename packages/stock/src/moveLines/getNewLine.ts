@@ -3,7 +3,7 @@ import type { StockMoveRecord } from './StockMoveRecord';
 import type { NewMoveLine } from './stockMoveApi';
 
 type PickedLine = {
-  product?: StockProductRecord;
+  product?: StockProductRecord | null;
   trackingNumber?: { id: number } | null;
   realQty: number;
 };

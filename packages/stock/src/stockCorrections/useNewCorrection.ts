@@ -4,18 +4,14 @@ import { useProductIndicators } from '../productStock/useProductIndicators';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import type { ProductOrTrackingNumber } from '../trackingNumbers/productTrackingNumberSlice';
+import { type ProductPick, splitPick } from '../trackingNumbers/splitPick';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 import { NO_REASON } from './StockCorrectionRecord';
 
 /** What is asked for, in its order. */
 export const STEP = { stockLocation: 0, product_trackingNumber: 1, validation: 3 } as const;
 
-type Subject = {
-  product: StockProductRecord | null;
-  trackingNumber: TrackingNumberRecord | null;
-};
-
-const NOTHING: Subject = { product: null, trackingNumber: null };
+const NOTHING: ProductPick = { product: null, trackingNumber: null };
 
 const getFirstStep = (
   stockLocation: StockLocationRecord | null,
@@ -28,7 +24,7 @@ const getFirstStep = (
 /** A correction that is being filled in: first where, then of what, then how much and why. */
 export function useNewCorrection(given: ScreenParams['StockCorrectionCreationScreen'] = {}) {
   const [stockLocation, setStockLocation] = useState(given.stockLocation ?? null);
-  const [subject, setSubject] = useState<Subject>({
+  const [subject, setSubject] = useState<ProductPick>({
     product: given.product ?? null,
     trackingNumber: given.trackingNumber ?? null,
   });
@@ -76,11 +72,7 @@ export function useNewCorrection(given: ScreenParams['StockCorrectionCreationScr
     },
     changeSubject: (picked: ProductOrTrackingNumber | null) => {
       if (!picked) return goBackTo(STEP.product_trackingNumber);
-      setSubject(
-        picked.product
-          ? { product: picked.product, trackingNumber: picked as TrackingNumberRecord }
-          : { product: picked as StockProductRecord, trackingNumber: null },
-      );
+      setSubject(splitPick(picked));
       setStep(STEP.validation);
     },
     addTrackingNumber: (added: TrackingNumberRecord) =>

@@ -7,7 +7,7 @@ import { addNewSupplierArrivalLine } from './supplierArrivalSlice';
 
 type SupplierArrivalLineCreationButtonProps = {
   supplierArrival: StockMoveRecord;
-  product?: StockProductRecord;
+  product?: StockProductRecord | null;
   realQty: number;
   trackingNumber?: { id: number } | null;
   conformity?: number;

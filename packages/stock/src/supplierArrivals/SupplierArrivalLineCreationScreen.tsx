@@ -48,7 +48,7 @@ export function SupplierArrivalLineCreationScreen({
           toStockLocation={toStockLocation}
           realQty={realQty}
           conformity={conformity}
-          visible={product !== undefined}
+          visible={product !== null}
         />
       }
     >
