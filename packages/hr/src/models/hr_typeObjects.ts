@@ -1,14 +1,19 @@
 import { declareSelection, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
+/** What expense reports and timesheets go through alike. */
+const UNTIL_VALIDATED: Parameters<typeof declareSelection> = [
+  ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
+  ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
+  ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
+];
+
 export const hr_typeObjects: TypeObject[] = [
   {
     modelName: MODEL.Expense,
     fields: {
       statusSelect: declareSelection(
-        ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
-        ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
-        ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
+        ...UNTIL_VALIDATED,
         ['Reimbursed', 4, 'Hr_Status_Reimbursed', 'priorityColor'],
         ['Refused', 5, 'Hr_Status_Refused', 'importantColor'],
         ['Canceled', 6, 'Hr_Status_Canceled', 'plannedColor'],
@@ -40,9 +45,7 @@ export const hr_typeObjects: TypeObject[] = [
     modelName: MODEL.Timesheet,
     fields: {
       statusSelect: declareSelection(
-        ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
-        ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
-        ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
+        ...UNTIL_VALIDATED,
         ['Refused', 4, 'Hr_Status_Refused', 'importantColor'],
         ['Canceled', 5, 'Hr_Status_Canceled', 'plannedColor'],
       ),

@@ -83,7 +83,7 @@ function TimerDeclaration({
         onPress: () => save(),
       }}
     >
-      {(timesheet !== null || !isPeriodKnown) && (
+      {(timesheet !== null || !isPeriodKnown || warning !== null) && (
         <DraftTimesheetPicker
           defaultValue={timesheet}
           onChange={(chosen) => {
