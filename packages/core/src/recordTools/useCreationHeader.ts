@@ -20,8 +20,11 @@ type CreationScreen = {
 type CreationHeader = CreationScreen & {
   key: string;
   title: TextKey;
-  /** Class name of the record that is created: who may not create one isn't offered it. */
-  model: string;
+  /**
+   * Class name of the record that is created: who may not create one isn't offered it. Absent where
+   * everybody is.
+   */
+  model?: string;
   /** A further reason not to offer it. */
   isHidden?: boolean;
 };
@@ -36,6 +39,7 @@ export function useCreationHeader(
   const dispatch = useDispatch();
   const iconColor = useThemeColor().primaryColor.background;
   const { canCreate } = usePermitted({ modelName: model });
+  const isOffered = (model === undefined || canCreate) && !isHidden;
   const readParams = useRef(getParams);
   useEffect(() => {
     readParams.current = getParams;
@@ -53,11 +57,11 @@ export function useCreationHeader(
           iconName: 'plus-lg',
           iconColor,
           title: I18n.t(title),
-          hideIf: !canCreate || isHidden,
+          hideIf: !isOffered,
           showInHeader: true,
           onPress: () => dispatch(openScreen),
         },
       ],
     });
-  }, [I18n, navigation, dispatch, iconColor, actionID, key, title, screen, canCreate, isHidden]);
+  }, [I18n, navigation, dispatch, iconColor, actionID, key, title, screen, isOffered]);
 }

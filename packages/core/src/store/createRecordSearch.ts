@@ -31,6 +31,8 @@ type SearchRow<Search> = Omit<
   isWhole?: boolean;
   /** The result tells the number of all rows beside them: for a slice's `total`. */
   hasTotal?: boolean;
+  /** The result is the first row alone: where there is one at most, or only the first counts. */
+  isFirstOnly?: boolean;
 };
 
 type SearchAction<Row, Search, Result> = ServerAction<Search & Paging, Result> & {
@@ -50,11 +52,24 @@ export function createRecordSearch<Row = ServerRecord, Search extends object = o
 ): SearchAction<Row, Search, { total: number; data: Row[] }>;
 export function createRecordSearch<Row = ServerRecord, Search extends object = object>(
   type: string,
-  row: SearchRow<Search> & { hasTotal?: false },
+  row: SearchRow<Search> & { isFirstOnly: true },
+): SearchAction<Row, Search, Row>;
+export function createRecordSearch<Row = ServerRecord, Search extends object = object>(
+  type: string,
+  row: SearchRow<Search> & { hasTotal?: false; isFirstOnly?: false },
 ): SearchAction<Row, Search, Row[]>;
 export function createRecordSearch<Row, Search extends object>(
   type: string,
-  { action, getCriteria, getDomain, isWhole, hasTotal, owner, ...row }: SearchRow<Search>,
+  {
+    action,
+    getCriteria,
+    getDomain,
+    isWhole,
+    hasTotal,
+    isFirstOnly = false,
+    owner,
+    ...row
+  }: SearchRow<Search>,
 ) {
   const [ownerName, ownerField = ''] = Object.entries<string | undefined>(owner ?? {})[0] ?? [];
   const request = (search: Search & Paging): Promise<ServerReply<Row>> | null => {
@@ -65,6 +80,7 @@ export function createRecordSearch<Row, Search extends object>(
       sortKey: row.fieldKey,
       provider: 'model',
       ...(isWhole && WHOLE),
+      ...(isFirstOnly && { numberElementsByPage: 1 }),
       ...row,
       ...getDomain?.(search),
       criteria: [
@@ -78,7 +94,7 @@ export function createRecordSearch<Row, Search extends object>(
   const run = createServerAction<Search & Paging>(type, {
     fetchFunction: request,
     action,
-    responseOptions: { isArrayResponse: true, resturnTotalWithData: hasTotal },
+    responseOptions: { isArrayResponse: !isFirstOnly, resturnTotalWithData: hasTotal },
   });
   return Object.assign(run, { request, ownerName });
 }

@@ -1,0 +1,1 @@
+export { SaleModule } from './saleModule';

@@ -1,0 +1,2 @@
+/** The header tools of products and of the cart's lines. */
+export function useCatalogHeaders() {}

@@ -1,0 +1,61 @@
+import {
+  useCreationHeader,
+  useRecordHeader,
+  useSelector,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
+import { MODEL } from './models/MODEL';
+
+/** The order and its lines are headed by what it is: a quotation until it is confirmed. */
+function useOrderTitle() {
+  const { t } = useTranslator();
+  const { SaleOrder } = useTypes();
+  const status = useSelector(({ sale_saleOrder }) => sale_saleOrder.saleOrder?.statusSelect);
+  const finalized = SaleOrder?.statusSelect?.Finalized;
+  const isOrder = status != null && finalized != null && status > Number(finalized);
+  const title = t(isOrder ? 'Sale_SaleOrder' : 'Sale_SaleQuotation');
+  return { headerTitle: title, attachedFileScreenTitle: title };
+}
+
+function useSaleOrderDetailsActions() {
+  useRecordHeader('sale_saleOrder_details', {
+    model: MODEL.SaleOrder,
+    modelId: useSelector(({ sale_saleOrder }) => sale_saleOrder.saleOrder?.id),
+    ...useOrderTitle(),
+  });
+}
+
+function useSaleOrderLineDetailsActions() {
+  useRecordHeader('sale_saleOrderLine_details', {
+    model: MODEL.SaleOrderLine,
+    modelId: useSelector(({ sale_saleOrderLine }) => sale_saleOrderLine.saleOrderLine?.id),
+    ...useOrderTitle(),
+  });
+}
+
+function useClientDetailsActions() {
+  const customer = useSelector(({ sale_customer }) => sale_customer.customer);
+  useRecordHeader('sale_client_details', {
+    model: MODEL.Partner,
+    modelId: customer?.id,
+    attachedFileScreenTitle: customer?.name ?? undefined,
+  });
+}
+
+/** Offered to everybody: the server says who may create a quotation. */
+function useSaleQuotationsActions() {
+  useCreationHeader('sale_saleQuotation_list', {
+    key: 'newSaleQuotation',
+    title: 'Sale_NewSaleQuotation',
+    screen: 'SaleQuotationCreationScreen',
+  });
+}
+
+/** The header tools of quotations, orders and clients. */
+export function useOrderHeaders() {
+  useSaleOrderDetailsActions();
+  useSaleOrderLineDetailsActions();
+  useClientDetailsActions();
+  useSaleQuotationsActions();
+}
