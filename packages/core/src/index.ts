@@ -364,6 +364,7 @@ export { useBinaryImageUri } from './files/useBinaryImageUri';
 export { useBinaryPictureUri } from './files/useBinaryPictureUri';
 export { useFileSession } from './files/useFileSession';
 export { useMetafileUri } from './files/useMetafileUri';
+export { usePictureImage } from './files/usePictureImage';
 export { useStoredFileActions } from './files/useStoredFileActions';
 export { useTakenPhoto } from './files/useTakenPhoto';
 export { YAVImage } from './files/YAVImage';

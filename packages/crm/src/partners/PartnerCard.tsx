@@ -1,9 +1,8 @@
-import { useSelector, useTypeHelpers } from '@yav/core';
+import { usePictureImage, useSelector, useTypeHelpers } from '@yav/core';
 import { ObjectCard, StarScore } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { PartnerRecord } from './PartnerRecord';
 import { toCardText } from './toCardText';
-import { usePictureImage } from './usePictureImage';
 
 type Text = string | null;
 

@@ -1,7 +1,7 @@
+import { usePictureImage } from '@yav/core';
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PartnerRecord } from './PartnerRecord';
-import { usePictureImage } from './usePictureImage';
 
 type PartnerInfoCardProps = {
   fullName?: string | null;

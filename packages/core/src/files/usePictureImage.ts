@@ -1,5 +1,4 @@
-import { useMetafileUri } from '@yav/core';
-import type { PartnerRecord } from './PartnerRecord';
+import { useMetafileUri } from './useMetafileUri';
 
 const LAYOUT = {
   imageSize: { width: 50, height: 50 },
@@ -9,8 +8,8 @@ const LAYOUT = {
   generalStyle: { flex: -1, marginRight: 12 },
 } as const;
 
-/** A partner's picture at the edge of a card, or an icon in its place. */
-export function usePictureImage(picture: PartnerRecord['picture']) {
+/** The `image` of an `ObjectCard`: a record's picture at its edge, or an icon in its place. */
+export function usePictureImage(picture?: { id?: number } | null) {
   const getUri = useMetafileUri();
   return { ...LAYOUT, source: getUri(picture?.id) };
 }
