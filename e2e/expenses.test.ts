@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import { app, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 import { DAY_EDGES } from './support/dayEdges.ts';
 
 const LINE = 'com.zolvec.apps.hr.db.ExpenseLine';
 const EXPENSE = 'com.zolvec.apps.hr.db.Expense';
 const HR = 'Human ressources';
-const [WAITING, VALIDATED, REFUSED] = [2, 3, 5];
+const [VALIDATED, REFUSED] = [3, 5];
 
 const field = (name: string) =>
   app.page.getByLabel(name, { exact: true }).filter({ visible: true }).last();

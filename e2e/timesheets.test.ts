@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import { DAY_EDGES } from './support/dayEdges.ts';
 
 const TIMER = 'com.zolvec.apps.hr.db.TSTimer';
 const LINE = 'com.zolvec.apps.hr.db.TimesheetLine';
@@ -84,17 +85,8 @@ describe('with one timer at a time', () => {
   });
 });
 
-/** The same moment is another day here than in Greenwich. */
-const PHONES = [
-  { place: 'at five past midnight east of Greenwich', zone: 'Asia/Tokyo', time: 'T15:05:00Z' },
-  { place: 'at eleven in the evening west of it', zone: 'America/Phoenix', time: 'T06:00:00Z' },
-];
-
-for (const { place, zone, time } of PHONES) {
+for (const { place, zone, moment, today } of DAY_EDGES) {
   describe(place, () => {
-    const moment = new Date(new Date().toISOString().slice(0, 10) + time);
-    const today = new Intl.DateTimeFormat('en-CA', { timeZone: zone }).format(moment);
-
     openAppForEachTest(
       async () => {
         await app.page.clock.install({ time: moment });
