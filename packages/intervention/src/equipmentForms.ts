@@ -1,0 +1,3 @@
+import type { FormsRegister } from '@yav/core';
+
+export const equipmentForms: FormsRegister = {};

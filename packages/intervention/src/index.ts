@@ -1,0 +1,1 @@
+export { InterventionModule } from './interventionModule';

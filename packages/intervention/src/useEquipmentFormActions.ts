@@ -1,0 +1,2 @@
+/** The header tools of an equipment's form. */
+export function useEquipmentFormActions() {}

@@ -1,0 +1,5 @@
+import { useEquipmentFormActions } from './useEquipmentFormActions';
+
+export function useInterventionHeaders() {
+  useEquipmentFormActions();
+}
