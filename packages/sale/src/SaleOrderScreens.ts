@@ -1,4 +1,4 @@
-import type { ModuleScreens } from '@yav/core';
+import { lazyScreen, type ModuleScreens } from '@yav/core';
 import type { CustomerRecord } from './customers/CustomerRecord';
 
 declare module '@yav/core' {
@@ -13,4 +13,39 @@ declare module '@yav/core' {
   }
 }
 
-export const SaleOrderScreens: ModuleScreens = {};
+export const SaleQuotationsScreen = lazyScreen(
+  () => import('./orders/SaleQuotationsScreen'),
+  'SaleQuotationsScreen',
+);
+export const SaleOrdersScreen = lazyScreen(
+  () => import('./orders/SaleOrdersScreen'),
+  'SaleOrdersScreen',
+);
+export const SaleOrderDetailsScreen = lazyScreen(
+  () => import('./orderDetails/SaleOrderDetailsScreen'),
+  'SaleOrderDetailsScreen',
+);
+
+const options = { shadedHeader: false };
+
+export const SaleOrderScreens: ModuleScreens = {
+  SaleQuotationsScreen: {
+    title: 'Sale_SaleQuotations',
+    component: SaleQuotationsScreen,
+    actionID: 'sale_saleQuotation_list',
+    options,
+    isUsableOnShortcut: true,
+  },
+  SaleOrdersScreen: {
+    title: 'Sale_SaleOrders',
+    component: SaleOrdersScreen,
+    options,
+    isUsableOnShortcut: true,
+  },
+  SaleOrderDetailsScreen: {
+    title: 'Sale_SaleQuotation',
+    component: SaleOrderDetailsScreen,
+    actionID: 'sale_saleOrder_details',
+    options,
+  },
+};

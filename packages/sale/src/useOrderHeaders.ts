@@ -1,20 +1,13 @@
-import {
-  useCreationHeader,
-  useRecordHeader,
-  useSelector,
-  useTranslator,
-  useTypes,
-} from '@yav/core';
+import { useCreationHeader, useRecordHeader, useSelector, useTranslator } from '@yav/core';
 import { MODEL } from './models/MODEL';
+import { useIsOrder } from './orders/useIsOrder';
 
 /** The order and its lines are headed by what it is: a quotation until it is confirmed. */
 function useOrderTitle() {
   const { t } = useTranslator();
-  const { SaleOrder } = useTypes();
+  const isOrder = useIsOrder();
   const status = useSelector(({ sale_saleOrder }) => sale_saleOrder.saleOrder?.statusSelect);
-  const finalized = SaleOrder?.statusSelect?.Finalized;
-  const isOrder = status != null && finalized != null && status > Number(finalized);
-  const title = t(isOrder ? 'Sale_SaleOrder' : 'Sale_SaleQuotation');
+  const title = t(isOrder(status) ? 'Sale_SaleOrder' : 'Sale_SaleQuotation');
   return { headerTitle: title, attachedFileScreenTitle: title };
 }
 

@@ -9,13 +9,17 @@ type LabelledValue = [title: TextKey, value: string | null | undefined, iconName
 type LabelledValuesProps = {
   /** In their order; those without a value are left out. */
   rows: LabelledValue[];
+  /** Titles of rows that stand there without a value, too. */
+  keeps?: readonly TextKey[];
   /** Stands there when no row has a value. */
   empty?: TextKey;
 };
 
-export function LabelledValues({ rows, empty }: LabelledValuesProps) {
+export function LabelledValues({ rows, keeps = [], empty }: LabelledValuesProps) {
   const { t } = useTranslator();
-  const shownRows = rows.filter(([, value]) => !checkNullString(value));
+  const shownRows = rows.filter(
+    ([title, value]) => keeps.includes(title) || !checkNullString(value),
+  );
   if (shownRows.length === 0) return empty ? <Text>{t(empty)}</Text> : null;
 
   return (
