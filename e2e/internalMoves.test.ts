@@ -52,14 +52,15 @@ test('goods are moved between two shelves, and the stock of both follows', async
   await seen('Destination stock location');
   await scan('LOC-SHOP');
 
-  const creation = { method: 'POST', path: 'stock-move/internal' };
-  await control.addFault({ ...creation, status: 500, message: 'The shop is closed' });
+  await control.addFault({
+    path: 'stock-move/internal',
+    status: 500,
+    message: 'The shop is closed',
+  });
   await press('Realize');
   await page.getByText(/The shop is closed/).waitFor();
   await seen('5 Piece');
-  await control.addFault({ ...creation, delay: 800 });
-  await press('Realize');
-  await button('Realize').click({ force: true });
+  await button('Realize').dblclick();
   await page.getByText('Internal move successfully created.').waitFor();
   await seen('INT00012');
 
