@@ -422,6 +422,7 @@ export { StatusCard, type StatusCardProps } from './recordViews/StatusCard';
 // Search lists
 
 export { PrintTemplateSearchBar } from './printing/PrintTemplateSearchBar';
+export { createRecordChoice } from './searchLists/createRecordChoice';
 export { createRecordPicker } from './searchLists/createRecordPicker';
 export { LinesCard, type LinesCardProps } from './searchLists/LinesCard';
 export type { FilterFieldProps, ListFilter } from './searchLists/ListFilter';
@@ -434,6 +435,7 @@ export {
   switchFilter,
   toggleFilter,
 } from './searchLists/listFilters';
+export { RecordChoice, type RecordChoiceProps } from './searchLists/RecordChoice';
 export { RecordLines } from './searchLists/RecordLines';
 export { type RecordCardProps, RecordList, type RecordListTable } from './searchLists/RecordList';
 export { RecordListScreen } from './searchLists/RecordListScreen';
@@ -446,6 +448,7 @@ export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useNoOpening } from './searchLists/useNoOpening';
 export { useRecordOpening } from './searchLists/useRecordOpening';
+export { useWholeList } from './searchLists/useWholeList';
 export { PopupApplicationInformation } from './session/PopupApplicationInformation';
 export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersion';
 

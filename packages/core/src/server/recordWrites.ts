@@ -8,14 +8,21 @@ type RecordWrite = Pick<ActionRequest, 'description'> & {
   data: { id?: number | null; [field: string]: unknown };
   /** For services that want the id in the address too. */
   isIdInUrl?: boolean;
+  /** For services that create by "post" as well. */
+  method?: ActionRequest['method'];
 };
 
 /** Creates a record, or changes the one whose id the data hold, through the service of all models. */
-export function writeRecord({ model, data, description, isIdInUrl = false }: RecordWrite) {
-  const isNew = data.id == null;
+export function writeRecord({
+  model,
+  data,
+  description,
+  isIdInUrl = false,
+  method = data.id == null ? 'put' : 'post',
+}: RecordWrite) {
   return getActionApi().send({
-    url: `/ws/rest/${model}${isIdInUrl && !isNew ? `/${data.id}` : ''}`,
-    method: isNew ? 'put' : 'post',
+    url: `/ws/rest/${model}${isIdInUrl && data.id != null ? `/${data.id}` : ''}`,
+    method,
     body: { data },
     description,
     matchers: {

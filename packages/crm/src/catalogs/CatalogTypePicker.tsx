@@ -1,4 +1,4 @@
-import { createRecordChoice } from '../shared/createRecordChoice';
+import { createRecordChoice } from '@yav/core';
 import { catalogReducer } from './catalogSlice';
 
 export const CatalogTypePicker = createRecordChoice(catalogReducer.places.catalogTypeList);

@@ -1,8 +1,7 @@
-import { useNavigation, useStoredRecord } from '@yav/core';
+import { useNavigation, useStoredRecord, useWholeList } from '@yav/core';
 import type { LeadRecord } from '../leads/LeadRecord';
 import { LeadRow } from '../leads/LeadRow';
 import { leadReducer } from '../leads/leadSlice';
-import { useWholeList } from '../shared/useWholeList';
 import type { EventRecord } from './EventRecord';
 
 export function EventLeadCard({ event }: { event: EventRecord }) {

@@ -1,11 +1,12 @@
 import {
+  RecordChoice,
+  type RecordChoiceProps,
   type ServerRecord,
   ShownRecordsView,
   type TextKey,
   useRecordsOf,
   useTranslator,
 } from '@yav/core';
-import { RecordChoice, type RecordChoiceProps } from '../shared/RecordChoice';
 import type { EventRecord } from './EventRecord';
 import { eventReducer } from './eventSlice';
 

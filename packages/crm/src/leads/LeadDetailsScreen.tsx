@@ -1,6 +1,11 @@
-import { RecordScreen, type ScreenProps, useStoredRecord, useTranslator } from '@yav/core';
+import {
+  RecordScreen,
+  type ScreenProps,
+  useStoredRecord,
+  useTranslator,
+  useWholeList,
+} from '@yav/core';
 import { NotesCard } from '@yav/ui';
-import { useWholeList } from '../shared/useWholeList';
 import { LeadBottom } from './LeadBottom';
 import { LeadDropdownCards } from './LeadDropdownCards';
 import { LeadHeader } from './LeadHeader';

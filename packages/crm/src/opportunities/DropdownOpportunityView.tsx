@@ -4,12 +4,12 @@ import {
   useNavigation,
   useRecordsOf,
   useTranslator,
+  useWholeList,
 } from '@yav/core';
 import { Text } from '@yav/ui';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Captioned } from '../shared/Captioned';
-import { useWholeList } from '../shared/useWholeList';
 import { OpportunityCard } from './OpportunityCard';
 import type { OpportunityRecord } from './OpportunityRecord';
 import { opportunityReducer } from './opportunitySlice';

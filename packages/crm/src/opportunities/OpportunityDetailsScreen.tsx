@@ -1,6 +1,11 @@
-import { RecordScreen, type ScreenProps, useStoredRecord, useTranslator } from '@yav/core';
+import {
+  RecordScreen,
+  type ScreenProps,
+  useStoredRecord,
+  useTranslator,
+  useWholeList,
+} from '@yav/core';
 import { NotesCard } from '@yav/ui';
-import { useWholeList } from '../shared/useWholeList';
 import { OpportunityBottom } from './OpportunityBottom';
 import { OpportunityDropdownInfo } from './OpportunityDropdownInfo';
 import { OpportunityHeader } from './OpportunityHeader';

@@ -1,4 +1,4 @@
-import { createRecordChoice } from '../shared/createRecordChoice';
+import { createRecordChoice } from '@yav/core';
 import { opportunityReducer } from './opportunitySlice';
 
 export const OpportunityStatusPicker = createRecordChoice(

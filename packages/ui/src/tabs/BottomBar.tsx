@@ -74,7 +74,7 @@ export function BottomBar({
               iconName={item.iconName}
               color={item.color}
               title={manageActiveTitle ? undefined : item.title}
-              accessibilityLabel={item.title}
+              accessibilityLabel={item.accessibilityLabel ?? item.title}
               isSelected={item.key === selectedKey && !('onPress' in item)}
               size={itemSize}
               disabled={item.disabled}

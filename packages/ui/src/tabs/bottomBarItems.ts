@@ -5,6 +5,8 @@ import { sortByOrder } from '../utils/lists';
 export type BottomBarItem = {
   iconName: string;
   title?: string;
+  /** Names the button to those who can't see it, where it has no title. */
+  accessibilityLabel?: string;
   color?: Color | null;
   viewComponent?: ReactNode;
   onPress?: (() => void) | null;

@@ -1,11 +1,13 @@
-import { type ServerRecord, useTranslator } from '@yav/core';
 import { Picker, type PickerProps } from '@yav/ui';
+import { useTranslator } from '../translations/useTranslator';
+import type { ServerRecord } from '../values/records';
 
 export type RecordChoiceProps = Pick<
   PickerProps,
-  'title' | 'required' | 'readonly' | 'style' | 'labelField'
+  'title' | 'required' | 'readonly' | 'style' | 'labelField' | 'emptyValue'
 > & {
   defaultValue?: ServerRecord | null;
+  /** Gets null where the row for no value is chosen. */
   onChange?: (record: ServerRecord) => void;
 };
 
@@ -15,6 +17,7 @@ const ignore = () => {};
 export function RecordChoice({
   records,
   labelField = 'name',
+  emptyValue = false,
   onChange = ignore,
   ...picker
 }: RecordChoiceProps & { records: ServerRecord[] | null }) {
@@ -26,7 +29,7 @@ export function RecordChoice({
       labelField={labelField}
       valueField="id"
       onValueChange={onChange}
-      emptyValue={false}
+      emptyValue={emptyValue}
       isValueItem
       isScrollViewContainer
       translator={t}
