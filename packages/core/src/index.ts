@@ -174,6 +174,7 @@ export { Navigator } from './drawer/Navigator';
 export { FailedReadScreen } from './screens/FailedReadScreen';
 export { getModelId } from './screens/getModelId';
 export { isModel } from './screens/isModel';
+export { joinRecords } from './screens/joinRecords';
 export { lazyScreen } from './screens/lazyScreen';
 export { RecordScreen, RecordScrollView } from './screens/RecordScreen';
 export type { ScreenContext } from './screens/ScreenContext';
@@ -427,6 +428,7 @@ export { createRecordPicker } from './searchLists/createRecordPicker';
 export { LinesCard, type LinesCardProps } from './searchLists/LinesCard';
 export type { FilterFieldProps, ListFilter } from './searchLists/ListFilter';
 export {
+  dayFilter,
   recordFilter,
   recordsFilter,
   rowChipsFilter,

@@ -5,8 +5,10 @@ import {
   type MultiValuePickerItem,
   ToggleButton,
   ToggleSwitch,
+  toDate,
 } from '@yav/ui';
 import { type ComponentType, useCallback, useEffect, useMemo, useRef } from 'react';
+import { DateInput } from '../dates/DateInput';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
@@ -16,6 +18,7 @@ import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
+import { getDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import type { ServerRecord } from '../values/records';
 import type { FilterFieldProps } from './ListFilter';
 import { SelectionChips } from './SelectionChips';
@@ -166,3 +169,14 @@ export function SwitchField({
     />
   );
 }
+
+/** The day as the phone's calendar has it. */
+export const DayField = ({ value, onChange }: FilterFieldProps<string | null>) => (
+  <DateInput
+    mode="date"
+    popup
+    nullable
+    defaultDate={value ? toDate(value) : null}
+    onDateChange={(date) => onChange(date && ISODateTimeToDate(getDateZonesISOString(date)))}
+  />
+);

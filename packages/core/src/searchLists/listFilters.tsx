@@ -5,10 +5,12 @@ import type { ListPlace, RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
 import type { StoreAction } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
+import { getNowDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import { areObjectsEquals } from '../values/lists';
 import type { ServerRecord } from '../values/records';
 import {
   type Chosen,
+  DayField,
   RecordField,
   RecordsField,
   RowChipsField,
@@ -153,5 +155,16 @@ export const switchFilter = (
   spot: 'top',
   Field: SwitchField,
   props: { off, on },
+  ...rest,
+});
+
+/** One day, or all of them. The search gets it as a text: 2026-02-28. */
+export const dayFilter = (
+  argument: string,
+  { startsToday = false, ...rest }: Placing & { startsToday?: boolean } = {},
+): ListFilter<string | null> => ({
+  argument,
+  start: startsToday ? () => ISODateTimeToDate(getNowDateZonesISOString()) : null,
+  Field: DayField,
   ...rest,
 });
