@@ -3,11 +3,19 @@ import { CrmModule } from '@yav/crm';
 import { HelpDeskModule } from '@yav/helpdesk';
 import { HrModule } from '@yav/hr';
 import { ManufacturingModule } from '@yav/manufacturing';
+import { SaleModule } from '@yav/sale';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [StockModule, ManufacturingModule, CrmModule, HelpDeskModule, HrModule];
+const MODULES: Module[] = [
+  StockModule,
+  ManufacturingModule,
+  CrmModule,
+  HelpDeskModule,
+  HrModule,
+  SaleModule,
+];
 
 export function App() {
   return (

@@ -510,6 +510,7 @@ export {
   checkNullString,
   formatScan,
   formatURL,
+  getPlainText,
   isHtml,
   splitInTwo,
   stringNoAccent,

@@ -25,6 +25,10 @@ export const SaleOrderDetailsScreen = lazyScreen(
   () => import('./orderDetails/SaleOrderDetailsScreen'),
   'SaleOrderDetailsScreen',
 );
+export const SaleOrderLineListScreen = lazyScreen(
+  () => import('./orderLines/SaleOrderLineListScreen'),
+  'SaleOrderLineListScreen',
+);
 
 const options = { shadedHeader: false };
 
@@ -45,6 +49,12 @@ export const SaleOrderScreens: ModuleScreens = {
   SaleOrderDetailsScreen: {
     title: 'Sale_SaleQuotation',
     component: SaleOrderDetailsScreen,
+    actionID: 'sale_saleOrder_details',
+    options,
+  },
+  SaleOrderLineListScreen: {
+    title: 'Sale_SaleQuotation',
+    component: SaleOrderLineListScreen,
     actionID: 'sale_saleOrder_details',
     options,
   },

@@ -1,7 +1,6 @@
-import { linkingProvider, useTranslator } from '@yav/core';
-import { ActionCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { SalePartner } from '../orders/SaleOrderRecord';
+import { ReachCard } from '../shared/ReachCard';
 import { PartnerCard } from './PartnerCard';
 
 type PartnerActionCardProps = {
@@ -10,31 +9,14 @@ type PartnerActionCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Whom an order is for, with the ways to him: the client's place, the contact's phone. */
+/** Whom an order is for. One goes to the client, and calls the contact. */
 export function PartnerActionCard({ partner, isContact = false, style }: PartnerActionCardProps) {
-  const { t } = useTranslator();
   if (partner?.id == null) return null;
-  const phone = partner.mobilePhone || partner.fixedPhone;
-  const address = partner.mainAddress?.fullName;
-
   return (
-    <ActionCard
+    <ReachCard
       style={style}
-      translator={t}
-      actionList={[
-        {
-          iconName: 'telephone-fill',
-          helper: t('Sale_Call'),
-          hidden: !isContact || !phone,
-          onPress: () => phone && linkingProvider.openCallApp(phone),
-        },
-        {
-          iconName: 'geo-alt-fill',
-          helper: t('Sale_OpenMap'),
-          hidden: !address,
-          onPress: () => address && linkingProvider.openMapApp(address),
-        },
-      ]}
+      address={partner.mainAddress?.fullName}
+      phone={isContact ? partner.mobilePhone || partner.fixedPhone : null}
     >
       <PartnerCard
         id={partner.id}
@@ -44,6 +26,6 @@ export function PartnerActionCard({ partner, isContact = false, style }: Partner
         code={partner.partnerSeq}
         jobName={partner.jobTitleFunction?.name}
       />
-    </ActionCard>
+    </ReachCard>
   );
 }
