@@ -222,6 +222,7 @@ export { HeaderBandProvider } from './header/HeaderBandProvider';
 export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
 export { useHeaderActions } from './header/useHeaderActions';
 export { useHeaderBand } from './header/useHeaderBand';
+export { useRefreshAction } from './header/useRefreshAction';
 export { HeaderOptionMenuItem } from './recordTools/HeaderOptionMenuItem';
 export { HeaderOptionsMenu } from './recordTools/HeaderOptionsMenu';
 export { useBasicActions } from './recordTools/useBasicActions';

@@ -1,16 +1,16 @@
 import {
-  headerActionsProvider,
   useCreationHeader,
   useDispatch,
   useRecordHeader,
+  useRefreshAction,
   useSelector,
-  useTranslator,
 } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { useLeadHeaders } from './leads/useLeadHeaders';
 import { MODEL } from './models/MODEL';
 import { fetchTourById } from './tours/tourSlice';
+
+const REFRESH_TOUR = { key: 'refreshTour', showInHeader: true };
 
 function useCatalogListActions() {
   useCreationHeader('crm_catalog_list', {
@@ -43,9 +43,7 @@ function useOpportunityActions() {
 }
 
 function useTourDetailsActions() {
-  const { t } = useTranslator();
   const dispatch = useDispatch();
-  const iconColor = useThemeColor().primaryColor.background;
   const tour = useSelector((state) => state.tour.tour);
   const tourId = tour?.id;
   useRecordHeader('crm_tour_details', {
@@ -53,22 +51,8 @@ function useTourDetailsActions() {
     modelId: tourId,
     attachedFileScreenTitle: tour?.name ?? undefined,
   });
-
-  useEffect(() => {
-    headerActionsProvider.registerModel('crm_tour_details', {
-      actions: [
-        {
-          key: 'refreshTour',
-          order: 10,
-          iconName: 'arrow-repeat',
-          iconColor,
-          title: t('Crm_RefreshTour'),
-          showInHeader: true,
-          onPress: () => dispatch(fetchTourById({ tourId })),
-        },
-      ],
-    });
-  }, [t, dispatch, iconColor, tourId]);
+  const load = useCallback(() => dispatch(fetchTourById({ tourId })), [dispatch, tourId]);
+  useRefreshAction('crm_tour_details', 'Crm_RefreshTour', load, REFRESH_TOUR);
 }
 
 /** The header tools of leads, opportunities, catalogs, tours and events. */
