@@ -1,0 +1,8 @@
+import { Screen } from '@yav/ui';
+import { ProjectListView } from './ProjectListView';
+
+export const ProjectScreen = () => (
+  <Screen removeSpaceOnTop>
+    <ProjectListView />
+  </Screen>
+);

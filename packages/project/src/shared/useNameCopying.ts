@@ -1,0 +1,7 @@
+import { clipboardProvider, type ServerRecord } from '@yav/core';
+
+const openRecord = ({ name }: Pick<ServerRecord, 'name'>) =>
+  clipboardProvider.copyToClipboard(name);
+
+/** For a list whose cards copy the name of their record, in place of opening it. */
+export const useNameCopying = () => ({ openRecord });
