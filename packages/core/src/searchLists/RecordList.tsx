@@ -62,6 +62,8 @@ export type RecordListProps<T extends ServerRecord, Owner> = {
   occasion?: unknown;
   /** Above the search bar, always there. */
   header?: ReactNode;
+  /** Above the search bar, in the part that folds. */
+  foldedHeader?: ReactNode;
   /** Buttons above the first record. */
   actions?: ScrollListAction[];
   /** The last record can be scrolled above a floating button. */
@@ -80,6 +82,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   owner,
   occasion,
   header,
+  foldedHeader,
   actions,
   isBelowButton,
   children,
@@ -140,8 +143,11 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       displaySearchValue={table.displayRecord}
       onChangeSearchValue={table.keepsFound ? undefined : openFound}
       searchNavigate={openings}
-      expandableFilter={table.foldsSearch || fields.folded !== undefined || children != null}
+      expandableFilter={
+        table.foldsSearch || [fields.folded, children, foldedHeader].some((part) => part != null)
+      }
       topFixedItems={above}
+      headerTopChildren={foldedHeader}
       fixedItems={fields.fixed}
       headerChildren={folded}
       chipComponent={fields.chips}

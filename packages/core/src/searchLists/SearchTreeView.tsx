@@ -62,6 +62,7 @@ export function SearchTreeView<T extends TreeRecord>({
   const { fetchSearch, fetchPage, hasFailed } = useListRequests({
     sliceFunction: props.sliceFunction,
     getFilters,
+    occasion: props.occasion,
   });
   const parentBar = (
     <StoreSearchBar<T>
