@@ -184,4 +184,16 @@ describe('createServerSlice', () => {
     await store.dispatch(searchLines({ moveId: 1 }));
     expect(store.getState().lineWrites).toBe(2);
   });
+
+  it('lets one action fill several fields', async () => {
+    const store = configureStore({
+      reducer: createServerSlice('lines', {
+        lists: { lineList: { action: searchLines } },
+        records: { lastAnswer: { action: searchLines } },
+      }),
+    });
+    answers.push({ data: [{ id: 1 }], total: 1 });
+    await store.dispatch(searchLines({ moveId: 7 }));
+    expect(store.getState()).toMatchObject({ lastAnswer: { total: 1 } });
+  });
 });

@@ -274,6 +274,12 @@ const makePlainReducers = (changes: SliceTable['actions'] = {}) =>
     ]),
   );
 
+/** One action may fill several fields: a case for each would be refused. */
+const takingActionsTwice = (builder: Builder): Builder =>
+  Object.assign(Object.create(builder), {
+    addCase: ({ match }: any, reducer: any) => builder.addMatcher(match, reducer),
+  });
+
 function getPlaces(storeKey: string, { lists, records }: SliceTable) {
   const places: Record<string, ListPlace | RecordPlace> = {};
   for (const [field, entry] of entriesOf(lists)) {
@@ -312,7 +318,8 @@ export function createServerSlice<const Key extends string, const Table extends 
     name: storeKey,
     initialState: getInitialState(table),
     reducers: makePlainReducers(table.actions) as any,
-    extraReducers: (builder) => {
+    extraReducers: (plainBuilder) => {
+      const builder = takingActionsTwice(plainBuilder);
       const lists = entriesOf(table.lists);
       const records = entriesOf(table.records);
       for (const [list, entry] of lists) {
