@@ -47,6 +47,8 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   useRows?: (rows: T[], owner: Owner) => T[];
   /** Rows that share a title stand together below it, as the search sorts them. */
   groups?: RowGroups<T>;
+  /** Says why there are no rows. */
+  empty?: TextKey;
 } & (RecordOpening<T> | { useOpening: (owner: Owner) => ListOpening<T> });
 
 export type RecordListProps<T extends ServerRecord, Owner> = {
@@ -153,6 +155,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       chipComponent={fields.chips}
       actionList={actions}
       groups={table.groups}
+      emptyText={table.empty && t(table.empty)}
       isBelowButton={isBelowButton}
       renderListItem={renderCard}
     />

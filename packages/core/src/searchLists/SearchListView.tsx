@@ -33,7 +33,7 @@ export type RowGroups<T> = {
 };
 
 export type SearchListViewProps<T> = SearchViewProps<T> &
-  Pick<ScrollListProps<T>, 'actionList' | 'verticalActions'> & {
+  Pick<ScrollListProps<T>, 'actionList' | 'verticalActions' | 'emptyText'> & {
     renderListItem: ScrollListProps<T>['renderItem'];
     /** Must keep its identity. */
     groups?: RowGroups<T>;
@@ -121,6 +121,7 @@ export const SearchListView = <T extends object>({
   renderListItem,
   actionList,
   verticalActions,
+  emptyText,
   groups,
   isBelowButton,
   ...props
@@ -133,6 +134,7 @@ export const SearchListView = <T extends object>({
         renderItem: renderListItem,
         actionList,
         verticalActions,
+        emptyText,
         styleFooter: isBelowButton && styles.belowButton,
       };
       return groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />;

@@ -49,6 +49,8 @@ export type PagedListProps<T> = {
 export type ScrollListProps<T> = PagedListProps<T> & {
   actionList?: ScrollListAction[] | null;
   verticalActions?: boolean;
+  /** Stands there when there are no rows. */
+  emptyText?: string;
   onViewableItemsChanged?: (rows: RowInfo<T>[]) => void;
   style?: StyleProp<ViewStyle>;
   styleFooter?: StyleProp<ViewStyle>;
@@ -82,6 +84,7 @@ function ScrollListView<T>({
   disabledRefresh = false,
   actionList,
   verticalActions = true,
+  emptyText,
   onViewableItemsChanged,
   style,
   styleFooter,
@@ -121,6 +124,7 @@ function ScrollListView<T>({
     // What an empty list says of the search before is no answer to the one that loads.
     isListEnd: isListEnd && !(isEmpty && loadingList),
     moreLoading,
+    emptyText,
     onRetry: hasFailed && !loadingList && !moreLoading ? handleRetry : undefined,
     translator,
     style: styleFooter,

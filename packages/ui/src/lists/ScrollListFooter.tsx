@@ -1,6 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Text } from '../elements/Text';
+import { Label } from '../feedback/Label';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/texts';
 
@@ -8,6 +9,8 @@ export type ScrollListFooterProps = {
   isEmpty: boolean;
   isListEnd: boolean;
   moreLoading: boolean;
+  /** What a list without rows means, where that has a reason worth telling. */
+  emptyText?: string;
   /** Given when the last load failed: nothing is known then of an end. */
   onRetry?: () => void;
   translator?: Translator;
@@ -18,6 +21,7 @@ export function ScrollListFooter({
   isEmpty,
   isListEnd,
   moreLoading,
+  emptyText,
   onRetry,
   translator,
   style,
@@ -39,6 +43,9 @@ export function ScrollListFooter({
       </View>
     );
   }
+  if (isEmpty && isListEnd && emptyText) {
+    return <Label type="info" message={emptyText} style={styles.reason} />;
+  }
   return (
     <View style={[styles.footer, style]}>
       {moreLoading && <ActivityIndicator size="large" color={Colors.text} />}
@@ -49,4 +56,5 @@ export function ScrollListFooter({
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', marginVertical: 8 },
+  reason: { width: '90%', alignSelf: 'center' },
 });
