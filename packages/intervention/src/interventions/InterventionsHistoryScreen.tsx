@@ -1,0 +1,5 @@
+import { InterventionsListView } from './InterventionsListView';
+
+const STATUSES = ['Finished'];
+
+export const InterventionsHistoryScreen = () => <InterventionsListView statuses={STATUSES} />;

@@ -1,0 +1,5 @@
+import { InterventionsListView } from './InterventionsListView';
+
+const STATUSES = ['Planned'];
+
+export const PlannedInterventionsScreen = () => <InterventionsListView statuses={STATUSES} />;
