@@ -10,47 +10,35 @@ import { Text } from '@yav/ui';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Captioned } from '../shared/Captioned';
-import { OpportunityCard } from './OpportunityCard';
 import type { OpportunityRecord } from './OpportunityRecord';
+import { OpportunityRow } from './OpportunityRow';
 import { opportunityReducer } from './opportunitySlice';
-import { getCurrencySymbol } from './useAmountFormat';
 
-function LastOpportunity({ opportunities }: { opportunities: OpportunityRecord[] }) {
-  const { t } = useTranslator();
-  const { navigate } = useNavigation();
-  const statuses = useWholeList(opportunityReducer.places.opportunityStatusList);
-  const last = getLastItem(opportunities, 'expectedCloseDate');
-  if (!last) return <Text>{t('Crm_NoOpportunityAssociated')}</Text>;
-
-  return (
-    <Captioned caption="Crm_LastOpportunity">
-      <OpportunityCard
-        reference={last.opportunitySeq}
-        name={last.name}
-        amount={last.amount}
-        currencySymbol={getCurrencySymbol(last.currency)}
-        expectedCloseDate={last.expectedCloseDate}
-        opportunityScoring={last.opportunityRating}
-        opportunityStatus={last.opportunityStatus}
-        allOpportunityStatus={statuses}
-        style={styles.card}
-        onPress={() => navigate('OpportunityDetailsScreen', { opportunityId: last.id })}
-      />
-    </Captioned>
-  );
-}
+const { partnerOpportunityList, opportunityStatusList } = opportunityReducer.places;
 
 /** The last opportunity of a client or prospect. */
 export function DropdownOpportunityView({ partnerId }: { partnerId: number }) {
+  const { t } = useTranslator();
+  const { navigate } = useNavigation();
   const partner = useMemo(() => ({ id: partnerId }), [partnerId]);
-  const source = useRecordsOf<OpportunityRecord>(
-    opportunityReducer.places.partnerOpportunityList,
-    partner,
-  );
+  const source = useRecordsOf<OpportunityRecord>(partnerOpportunityList, partner);
+  useWholeList(opportunityStatusList);
 
   return (
     <ShownRecordsView source={source}>
-      {(opportunities) => <LastOpportunity opportunities={opportunities} />}
+      {(opportunities) => {
+        const last = getLastItem(opportunities, 'expectedCloseDate');
+        if (!last) return <Text>{t('Crm_NoOpportunityAssociated')}</Text>;
+        return (
+          <Captioned caption="Crm_LastOpportunity">
+            <OpportunityRow
+              opportunity={last}
+              style={styles.card}
+              onPress={() => navigate('OpportunityDetailsScreen', { opportunityId: last.id })}
+            />
+          </Captioned>
+        );
+      }}
     </ShownRecordsView>
   );
 }
