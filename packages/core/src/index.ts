@@ -33,7 +33,7 @@ export { SaveButton } from './screens/SaveButton';
 export { SavedInput } from './screens/SavedInput';
 export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
-export { useStoredRecord } from './screens/useStoredRecord';
+export { type StoredRecord, useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
 export { createRecordFetch } from './store/createRecordFetch';
 export { createRecordSearch } from './store/createRecordSearch';

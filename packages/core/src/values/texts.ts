@@ -43,6 +43,18 @@ export function formatVersionString(value: unknown): number | null {
 export const isHtml = (value: unknown): boolean | null =>
   value == null ? null : /<\/?[a-z][\s\S]*>/i.test(String(value));
 
+const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
+
+/** What a rich text says, in one line: for a card in a list. */
+export const getPlainText = (html?: string | null): string =>
+  (html ?? '')
+    .replace(/<\/?(b|i|u|s|strong|em|span|a|font)\b[^>]*>/gi, '')
+    .replace(/<\/?[a-z][^>]*>/gi, ' ')
+    .replace(/&#(\d{1,6});/g, (_, code) => String.fromCodePoint(Number(code)))
+    .replace(/&([a-z]+);/gi, (entity, name) => ENTITIES[name] ?? entity)
+    .replace(/\s+/g, ' ')
+    .trim();
+
 /** Every piece between separators: the name tells only the usual case, a decimal number. */
 export const splitInTwo = (value: unknown, separator = '.'): string[] | null =>
   value == null ? null : String(value).split(separator);

@@ -5,6 +5,7 @@ import {
   formatScan,
   formatURL,
   formatVersionString,
+  getPlainText,
   isHtml,
   stringNoAccent,
 } from './texts';
@@ -22,6 +23,11 @@ test.each<Call>([
   ['formatVersionString of a number', formatVersionString(8), null],
   ['isHtml of a tag', isHtml('a</p>'), true],
   ['isHtml of a comparison', isHtml('1 < 2'), false],
+  [
+    'getPlainText',
+    getPlainText('<p>2 &lt; 3,<br/><b>b</b>old &#233;</p><p>End</p>'),
+    '2 < 3, bold é End',
+  ],
   ['stringNoAccent', stringNoAccent('Générée Ÿ œ'), 'Generee Ÿ œ'],
   ['areObjectsEquals finds a text within', areObjectsEquals('Électricité', 'elec'), true],
   ['areObjectsEquals, the other way round', areObjectsEquals('elec', 'Électricité'), false],
