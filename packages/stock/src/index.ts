@@ -213,6 +213,10 @@ export { fetchProductVariants } from './products/productVariantSlice';
 export type { StockProductRecord } from './products/StockProductRecord';
 export { useProductFromId } from './products/useProductFromId';
 export { useProductOpening } from './products/useProductOpening';
+export {
+  useVariantAttributeTexts,
+  type VariantAttribute,
+} from './products/useVariantAttributeTexts';
 export { StockCorrectionButtons } from './stockCorrections/StockCorrectionButtons';
 export { StockCorrectionCard } from './stockCorrections/StockCorrectionCard';
 export { StockCorrectionHeader } from './stockCorrections/StockCorrectionHeader';

@@ -1,9 +1,9 @@
-import { useTranslator } from '@yav/core';
+import { useQuantityFormat, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import { StockedProductCard, type StockedProductCardProps } from './StockedProductCard';
 import { useAvailableStock } from './useAvailableStock';
-import { useVariantAttributeTexts } from './useVariantAttributeTexts';
+import { useVariantAttributeTexts, type VariantAttribute } from './useVariantAttributeTexts';
 
 type ProductVariantCardProps = StockedProductCardProps & {
   productId?: number;
@@ -11,6 +11,17 @@ type ProductVariantCardProps = StockedProductCardProps & {
   /** Where its stock counts; anywhere, if left out. */
   availabiltyData?: { stockLocationId?: number | null; companyId?: number | null };
 };
+
+function usePriceDescription() {
+  const { ProductVariantValue } = useTypes();
+  const { getItemTitle } = useTypeHelpers();
+  const formatQuantity = useQuantityFormat();
+  return ({ priceExtra, applicationPriceSelect }: VariantAttribute) => {
+    if (priceExtra == null || !(Number(priceExtra) >= 0)) return '';
+    const price = getItemTitle(ProductVariantValue?.applicationPriceSelect, applicationPriceSelect);
+    return `(${price} : +${formatQuantity(priceExtra)})`;
+  };
+}
 
 export function ProductVariantCard({
   productId,
@@ -21,7 +32,10 @@ export function ProductVariantCard({
   const { t } = useTranslator();
   const { successColor, errorColor } = useThemeColor();
   const availableStock = useAvailableStock({ productId, productVersion, ...availabiltyData });
-  const attributeTexts = useVariantAttributeTexts(productId, productVersion);
+  const attributeTexts = useVariantAttributeTexts(
+    { id: productId, version: productVersion },
+    usePriceDescription(),
+  );
 
   return (
     <StockedProductCard

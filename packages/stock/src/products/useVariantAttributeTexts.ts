@@ -1,19 +1,23 @@
-import { isEmpty, useAnswer, useQuantityFormat, useTypeHelpers, useTypes } from '@yav/core';
+import { isEmpty, useAnswer } from '@yav/core';
 import { useMemo } from 'react';
 import { fetchVariantAttributes } from './productApi';
 
-type VariantAttribute = {
+export type VariantAttribute = {
   attrName?: string;
   attrValue?: string;
   priceExtra?: number | string | null;
   applicationPriceSelect?: number;
 };
 
-/** What tells a variant from its siblings, a line for each attribute. */
-export function useVariantAttributeTexts(productVariantId?: number, version?: number): string[] {
-  const { ProductVariantValue } = useTypes();
-  const { getItemTitle } = useTypeHelpers();
-  const formatQuantity = useQuantityFormat();
+/**
+ * What tells a variant from its siblings, a line for each attribute. `describePrice` writes what the
+ * attribute adds to a price, if anything.
+ */
+export function useVariantAttributeTexts(
+  variant: { id?: number; version?: number },
+  describePrice: (attribute: VariantAttribute) => string,
+): string[] {
+  const { id: productVariantId, version } = variant;
   const ask = useMemo(
     () =>
       productVariantId == null
@@ -23,12 +27,6 @@ export function useVariantAttributeTexts(productVariantId?: number, version?: nu
     [productVariantId, version],
   );
   const { answer } = useAnswer(ask);
-
-  const describePrice = ({ priceExtra, applicationPriceSelect }: VariantAttribute) => {
-    if (priceExtra == null || !(Number(priceExtra) >= 0)) return '';
-    const price = getItemTitle(ProductVariantValue?.applicationPriceSelect, applicationPriceSelect);
-    return `(${price} : +${formatQuantity(priceExtra)})`;
-  };
 
   return (answer?.attributes ?? [])
     .filter((attribute) => !isEmpty(attribute))

@@ -1,0 +1,30 @@
+import { formatDate, LabelledValues, useTranslator } from '@yav/core';
+import { Badge, usePriceFormat, useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import type { SaleProductRecord } from './SaleProductRecord';
+
+export function DropdownProductSale({ product }: { product: SaleProductRecord }) {
+  const { t } = useTranslator();
+  const { infoColor, cautionColor } = useThemeColor();
+  const formatPrice = usePriceFormat();
+  const writeDay = (day?: string | null) => day && formatDate(day, t('Base_DateFormat'));
+  return (
+    <>
+      <LabelledValues
+        rows={[
+          ['Sale_PriceWT', formatPrice(product.salePrice)],
+          ['Sale_SaleCurrency', product.saleCurrency?.symbol],
+          ['Sale_SaleUnit', product.salesUnit?.name],
+          ['Sale_LaunchDate', writeDay(product.startDate)],
+          ['Sale_ProductPulledOfMarket', writeDay(product.endDate)],
+        ]}
+      />
+      <View style={styles.badges}>
+        {product.isPrototype && <Badge title={t('Sale_Prototype')} color={infoColor} />}
+        {product.isUnrenewed && <Badge title={t('Sale_Unrenewed')} color={cautionColor} />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ badges: { alignItems: 'flex-end' } });

@@ -1,0 +1,79 @@
+import { usePictureImage } from '@yav/core';
+import {
+  ObjectCard,
+  type ObjectCardLayout,
+  type ObjectCardText,
+  TextUnit,
+  usePriceFormat,
+} from '@yav/ui';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Decimal } from './SaleProductRecord';
+
+/** Of a product in a list. */
+export type ProductIdentity = {
+  picture?: { id?: number } | null;
+  name?: string | null;
+  code?: string | null;
+  style?: StyleProp<ViewStyle>;
+};
+
+type PricedProductCardProps = ProductIdentity &
+  Pick<ObjectCardLayout, 'onPress' | 'touchable' | 'showArrow'> & {
+    /** Undefined where no price is shown; null is one that isn't set. */
+    price?: Decimal | null;
+    /** The symbol of the currency. */
+    unit?: string | null;
+    lowerTexts?: ObjectCardText[];
+    /** Below the price. */
+    badge?: ReactNode;
+    /** Of a wide left border. */
+    edgeColor?: string;
+  };
+
+/** What the cards of products for sale have in common. */
+export function PricedProductCard({
+  picture,
+  name,
+  code,
+  price,
+  unit,
+  lowerTexts = [],
+  badge,
+  edgeColor,
+  style,
+  ...card
+}: PricedProductCardProps) {
+  const image = usePictureImage(picture);
+  const formatPrice = usePriceFormat();
+  const priceText = <TextUnit value={formatPrice(price)} unit={unit} fontSize={18} />;
+  return (
+    <ObjectCard
+      {...card}
+      iconLeftMargin={8}
+      style={[edgeColor !== undefined && [styles.edge, { borderLeftColor: edgeColor }], style]}
+      image={image}
+      upperTexts={{
+        items: [
+          // Variants differ at the end of their names.
+          { displayText: name, isTitle: true, numberOfLines: 4 },
+          { displayText: code, hideIfNull: true },
+        ],
+      }}
+      lowerTexts={lowerTexts.length === 0 ? undefined : { items: lowerTexts }}
+      sideBadges={
+        price === undefined
+          ? undefined
+          : {
+              style: styles.price,
+              items: [{ customComponent: priceText }, { customComponent: badge }],
+            }
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { borderLeftWidth: 7 },
+  price: { alignItems: 'flex-end' },
+});
