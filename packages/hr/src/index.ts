@@ -2,6 +2,7 @@ export { ExpenseDetailsValidationButton } from './expenseDetails/ExpenseDetailsV
 export { ExpenseHeader } from './expenseDetails/ExpenseHeader';
 export { ExpenseLineSwitchAdd } from './expenseDetails/ExpenseLineSwitchAdd';
 export { ExpenseLineTypeDisplay } from './expenseDetails/ExpenseLineTypeDisplay';
+export { ExpenseLineTypeSwitch } from './expenseDetails/ExpenseLineTypeSwitch';
 export { BillableSwitchCard } from './expenseLineForm/BillableSwitchCard';
 export { CityFormInput } from './expenseLineForm/CityFormInput';
 export { CurrencySearchBar } from './expenseLineForm/CurrencySearchBar';

@@ -1,31 +1,16 @@
 import { useTranslator } from '@yav/core';
-import { NumberBubble, Text, ToggleSwitch } from '@yav/ui';
+import { NumberBubble, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
-import type { ExpenseLineMode } from '../models/ExpenseLineType';
+import { ExpenseLineTypeSwitch } from './ExpenseLineTypeSwitch';
 import type { ShownLines } from './useShownLines';
-
-type ExpenseLineTypeDisplayProps = Pick<ShownLines, 'mode' | 'totals' | 'setMode'>;
 
 const TITLES = { general: 'Hr_General', kilometric: 'Hr_Kilometric' } as const;
 
-const other = (mode: ExpenseLineMode) => (mode === 'general' ? 'kilometric' : 'general');
-
 /** Names the kind of lines that a report has; with both kinds, it switches between them. */
-export function ExpenseLineTypeDisplay({ mode, totals, setMode }: ExpenseLineTypeDisplayProps) {
+export function ExpenseLineTypeDisplay(lines: ShownLines) {
   const { t } = useTranslator();
-  if (totals.general > 0 && totals.kilometric > 0) {
-    return (
-      <ToggleSwitch
-        leftTitle={t(TITLES.general)}
-        leftElement={<NumberBubble number={totals.general} />}
-        rightTitle={t(TITLES.kilometric)}
-        rigthElement={<NumberBubble number={totals.kilometric} />}
-        defaultActiveSide={mode === 'general' ? 'left' : 'right'}
-        onSwitch={() => setMode(other(mode))}
-        styleContainer={styles.toggle}
-      />
-    );
-  }
+  const { mode, totals } = lines;
+  if (totals.general > 0 && totals.kilometric > 0) return <ExpenseLineTypeSwitch {...lines} />;
   const total = totals[mode];
   return (
     <View style={styles.title}>
@@ -36,6 +21,5 @@ export function ExpenseLineTypeDisplay({ mode, totals, setMode }: ExpenseLineTyp
 }
 
 const styles = StyleSheet.create({
-  toggle: { flex: 1 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

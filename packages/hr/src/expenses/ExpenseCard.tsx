@@ -36,6 +36,7 @@ export function LiteExpenseCard({ expense, employeeName, onPress }: LiteExpenseC
           },
           {
             displayText: `${t('Hr_Period')} : ${period?.code}`,
+            numberOfLines: 2,
             hideIf: checkNullString(period?.code),
           },
           { displayText: employeeName, iconName: 'person-fill', hideIfNull: true },
