@@ -248,6 +248,7 @@ export type {
   FormConfig,
   FormField,
   FormPanel,
+  FormRule,
   FormRuleContext,
   FormsRegister,
 } from './forms/FormConfig';
@@ -358,6 +359,7 @@ export { handleDocumentSelection } from './files/handleDocumentSelection';
 export { isMetaFile, type MetaFile } from './files/MetaFile';
 export { openFileInExternalApp } from './files/openFileInExternalApp';
 export { PictureIcon } from './files/PictureIcon';
+export { reportUploadFailure } from './files/reportUploadFailure';
 export { SignatureInput } from './files/SignatureInput';
 export { UploadFileInput } from './files/UploadFileInput';
 export { uploadBase64 } from './files/uploadBase64';

@@ -1,4 +1,4 @@
-import type { ModuleScreens } from '@yav/core';
+import { lazyScreen, type ModuleScreens } from '@yav/core';
 
 /** Outside an intervention there is nothing that a new equipment would be linked to. */
 type LinkedIntervention = {
@@ -17,4 +17,42 @@ declare module '@yav/core' {
   }
 }
 
-export const CustomerParkScreens: ModuleScreens = {};
+const options = { shadedHeader: false };
+
+export const CustomerParkScreens: ModuleScreens = {
+  CustomerParkScreen: {
+    title: 'Intervention_CustomerPark',
+    component: lazyScreen(() => import('./customerPark/CustomerParkScreen'), 'CustomerParkScreen'),
+    options,
+    isUsableOnShortcut: true,
+  },
+  EquipmentFormView: {
+    title: 'Intervention_Equipment',
+    component: lazyScreen(() => import('./equipmentForm/EquipmentFormView'), 'EquipmentFormView'),
+    actionID: 'intervention_equipment_form',
+  },
+  EquipmentLineListScreen: {
+    title: 'Intervention_EquipmentLine',
+    component: lazyScreen(
+      () => import('./equipmentDetails/EquipmentLineListScreen'),
+      'EquipmentLineListScreen',
+    ),
+    options,
+  },
+  EquipmentPictureScreen: {
+    title: 'Intervention_Equipment',
+    component: lazyScreen(
+      () => import('./equipmentPictures/EquipmentPictureScreen'),
+      'EquipmentPictureScreen',
+    ),
+    options,
+  },
+  EquipmentInterventionListScreen: {
+    title: 'Intervention_Equipment',
+    component: lazyScreen(
+      () => import('./equipmentDetails/EquipmentInterventionListScreen'),
+      'EquipmentInterventionListScreen',
+    ),
+    options,
+  },
+};

@@ -1,34 +1,15 @@
-import {
-  clipboardProvider,
-  type RecordCardProps,
-  RecordList,
-  type RecordListTable,
-  useTypes,
-} from '@yav/core';
-import { memo } from 'react';
-import { InterventionDetailCard } from '../interventions/InterventionDetailCard';
+import { RecordList, type RecordListTable, useTypes } from '@yav/core';
+import { copiedInterventions } from '../interventions/copiedInterventions';
 import type { InterventionRecord } from '../interventions/InterventionRecord';
 import { interventionReducer } from '../interventions/interventionSlice';
 import { InterventionHeader } from './InterventionHeader';
 
-const COPYING = {
-  openRecord: ({ sequence }: InterventionRecord) =>
-    clipboardProvider.copyToClipboard(sequence ?? ''),
-};
-
 const HISTORY: RecordListTable<InterventionRecord> = {
+  ...copiedInterventions,
   place: interventionReducer.places.interventionList,
-  Card: memo(({ record: intervention, onOpen }: RecordCardProps<InterventionRecord>) => (
-    <InterventionDetailCard
-      intervention={intervention}
-      isCopyCard
-      onPress={() => onOpen(intervention)}
-    />
-  )),
   placeholder: 'Base_Search',
   displayRecord: ({ sequence }) => sequence ?? '',
   keepsFound: true,
-  useOpening: () => COPYING,
 };
 
 /** What has been done for the customer before. */
@@ -38,8 +19,7 @@ export function HistoryView({ intervention }: { intervention: InterventionRecord
     <RecordList
       table={HISTORY}
       search={{ deliveredPartnerId: intervention.deliveredPartner?.id, statusList: [Finished] }}
-    >
-      <InterventionHeader intervention={intervention} />
-    </RecordList>
+      foldedHeader={<InterventionHeader intervention={intervention} />}
+    />
   );
 }

@@ -1,0 +1,92 @@
+import { type Criteria, type CriteriaGroup, getTypes, type SearchCriterion } from '@yav/core';
+
+export type ParkSearch = {
+  partnerId?: number | null;
+  inService?: boolean | null;
+  parentPlaceId?: number | null;
+  /** Only what stands in no place. */
+  noParent?: boolean;
+};
+
+export type LinkedSearch = {
+  /** To which the records are linked: what was read for another one is not shown. */
+  interventionId?: number | null;
+  idsInterventionEquipement?: number[];
+  inService?: boolean | null;
+};
+
+export type LinkableSearch = { partnerId?: number | null; equipmentSet?: number[] };
+
+const typeIs = (key: 'Equipment' | 'Place'): SearchCriterion => ({
+  fieldName: 'typeSelect',
+  operator: '=',
+  value: getTypes().Equipment?.typeSelect?.[key],
+});
+
+/** Sent without a value, too: nobody's equipment is not everybody's. */
+const ofPartner = (partnerId?: number | null): SearchCriterion => ({
+  fieldName: 'partner.id',
+  operator: '=',
+  value: partnerId,
+});
+
+/** Out of service is also what nobody has put into service. */
+const getServiceCriteria = (inService?: boolean | null): SearchCriterion[] =>
+  inService == null
+    ? []
+    : [{ fieldName: 'inService', operator: inService ? '=' : '!=', value: true }];
+
+/** A place stays in sight whatever its own state: what is looked for may stand in it. */
+function getParkServiceCriteria(inService?: boolean | null): Criteria {
+  const service = getServiceCriteria(inService);
+  if (service.length === 0) return [];
+  const equipment: CriteriaGroup = {
+    operator: 'and',
+    criteria: [typeIs('Equipment'), ...service],
+  };
+  return [{ operator: 'or', criteria: [equipment, typeIs('Place')] }];
+}
+
+export const createEquipmentsCriteria = ({
+  partnerId,
+  inService,
+  parentPlaceId,
+  noParent,
+}: ParkSearch): Criteria => [
+  ofPartner(partnerId),
+  ...getParkServiceCriteria(inService),
+  ...(parentPlaceId == null
+    ? []
+    : [{ fieldName: 'parentEquipment.id', operator: '=', value: parentPlaceId } as const]),
+  ...(noParent ? [{ fieldName: 'parentEquipment', operator: 'isNull' } as const] : []),
+];
+
+export const createPlaceCriteria = ({ partnerId }: Pick<ParkSearch, 'partnerId'>): Criteria => [
+  ofPartner(partnerId),
+  typeIs('Place'),
+];
+
+/** Null for an intervention without equipment: there is nothing to ask for. */
+export const createInterventionEquipmentCriteria = ({
+  idsInterventionEquipement: ids = [],
+  inService,
+}: LinkedSearch): Criteria | null =>
+  ids.length === 0
+    ? null
+    : [{ fieldName: 'id', operator: 'in', value: ids }, ...getServiceCriteria(inService)];
+
+export const createInterventionEquipmentToLinkCriteria = ({
+  partnerId,
+  equipmentSet = [],
+}: LinkableSearch): Criteria => [
+  ofPartner(partnerId),
+  typeIs('Equipment'),
+  ...(equipmentSet.length === 0
+    ? []
+    : [
+        {
+          operator: 'not',
+          criteria: [{ fieldName: 'id', operator: 'in', value: equipmentSet }],
+        } as CriteriaGroup,
+      ]),
+];

@@ -1,0 +1,68 @@
+import { FormScreen, getTypes, type ScreenProps, useDispatch } from '@yav/core';
+import { useThemeColor } from '@yav/ui';
+import { useEffect } from 'react';
+import type { EquipmentRecord } from '../equipment/EquipmentRecord';
+import {
+  clearEquipment,
+  deleteEquipment,
+  equipmentReducer,
+  saveEquipment,
+} from '../equipment/equipmentSlice';
+
+/** Creates equipment, changes it, or completes the copy that the server has already stored. */
+export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
+  const {
+    idEquipment,
+    isCreation = false,
+    interventionId,
+    interventionVersion,
+  } = route.params ?? {};
+  const dispatch = useDispatch();
+  const { cautionColor } = useThemeColor();
+  useEffect(() => {
+    // Else the header would offer the lines and pictures of the equipment before.
+    if (idEquipment == null) dispatch(clearEquipment());
+  }, [dispatch, idEquipment]);
+
+  const write = (equipment: EquipmentRecord) =>
+    saveEquipment({
+      equipment,
+      partnerId: equipment.partner?.id,
+      isCreation,
+      interventionId,
+      interventionVersion,
+    });
+
+  return (
+    <FormScreen<EquipmentRecord>
+      formKey="intervention_equipment"
+      place={equipmentReducer.places.equipment}
+      id={idEquipment}
+      isCreation={isCreation}
+      getCreationValue={(_, { time, storeState }) => ({
+        partner: storeState.intervention_intervention.intervention?.deliveredPartner,
+        inService: true,
+        typeSelect: getTypes().Equipment?.typeSelect?.Equipment,
+        commissioningDate: time.toISOString().slice(0, 10),
+      })}
+      actions={[
+        { key: 'create-equipment', type: 'create', write },
+        { key: 'update-equipment', type: 'update', write },
+        {
+          key: 'reset-equipment',
+          type: 'reset',
+          color: cautionColor,
+          hideIf: () => isCreation,
+        },
+        {
+          key: 'delete-equipment',
+          type: 'custom',
+          titleKey: 'Base_Cancel',
+          color: cautionColor,
+          hideIf: () => !isCreation || idEquipment == null,
+          write: () => deleteEquipment({ equipmentId: idEquipment as number }),
+        },
+      ]}
+    />
+  );
+}
