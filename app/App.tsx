@@ -2,6 +2,7 @@ import { Application, type Module } from '@yav/core';
 import { CrmModule } from '@yav/crm';
 import { HelpDeskModule } from '@yav/helpdesk';
 import { HrModule } from '@yav/hr';
+import { InterventionModule } from '@yav/intervention';
 import { ManufacturingModule } from '@yav/manufacturing';
 import { SaleModule } from '@yav/sale';
 import { StockModule } from '@yav/stock';
@@ -14,6 +15,7 @@ const MODULES: Module[] = [
   CrmModule,
   HelpDeskModule,
   HrModule,
+  InterventionModule,
   SaleModule,
 ];
 

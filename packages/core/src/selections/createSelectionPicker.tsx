@@ -12,7 +12,7 @@ type PickedSelection = {
   /** Names of the values that are offered; all if absent. */
   keys?: readonly string[];
   /** Unless the caller gives another. */
-  title: TextKey;
+  title?: TextKey;
   /** A row for no value comes first, unless this is false. */
   hasEmptyValue?: boolean;
 };
@@ -41,7 +41,7 @@ function SelectionPicker({
   return (
     <Picker<ChipItem, ChipItem['value']>
       {...picker}
-      title={t(title)}
+      title={title && t(title)}
       listItems={
         keys ? items.filter(({ value }) => keys.some((key) => selection?.[key] === value)) : items
       }

@@ -6,7 +6,7 @@ import type { ServerReply } from '../server/RestResponse';
 import type { Criteria } from '../server/SearchCriterion';
 import type { TextKey } from '../translations/TextTable';
 import type { ServerRecord } from '../values/records';
-import { createServerAction, type ServerAction } from './createServerAction';
+import { createServerAction, type FollowUpContext, type ServerAction } from './createServerAction';
 
 type Paging = { searchValue?: string | null; page?: number };
 
@@ -33,6 +33,8 @@ type SearchRow<Search> = Omit<
   hasTotal?: boolean;
   /** The result is the first row alone: where there is one at most, or only the first counts. */
   isFirstOnly?: boolean;
+  /** Runs whatever became of the search: what else its screen has to read again. */
+  afterCall?: (search: Search & Paging, context: FollowUpContext) => unknown;
 };
 
 type SearchAction<Row, Search, Result> = ServerAction<Search & Paging, Result> & {
@@ -68,6 +70,7 @@ export function createRecordSearch<Row, Search extends object>(
     hasTotal,
     isFirstOnly = false,
     owner,
+    afterCall,
     ...row
   }: SearchRow<Search>,
 ) {
@@ -94,6 +97,7 @@ export function createRecordSearch<Row, Search extends object>(
   const run = createServerAction<Search & Paging>(type, {
     fetchFunction: request,
     action,
+    afterCall,
     responseOptions: { isArrayResponse: !isFirstOnly, resturnTotalWithData: hasTotal },
   });
   return Object.assign(run, { request, ownerName });

@@ -62,7 +62,15 @@ const getCriteria = (search: InterventionSearch): Criteria => [
 
 export const fetchIntervention = createRecordSearch<InterventionRecord, InterventionSearch>(
   'intervention_intervention/fetchIntervention',
-  { ...interventions, getCriteria, action: 'Intervention_SliceAction_FetchIntervention' },
+  {
+    ...interventions,
+    // The history of no customer isn't that of all.
+    getCriteria: (search) =>
+      'deliveredPartnerId' in search && search.deliveredPartnerId == null
+        ? null
+        : getCriteria(search),
+    action: 'Intervention_SliceAction_FetchIntervention',
+  },
 );
 
 /** The one that the user works on, or has interrupted last. */
@@ -102,6 +110,11 @@ export const searchHistoryInterventionByEquipment = createRecordSearch<
   }),
   action: 'Intervention_SliceAction_SearchHistoryInterventionByEquipment',
 });
+
+export const fetchInterventionApi = fetchIntervention.request;
+export const fetchActiveInterventionApi = fetchActiveIntervention.request;
+export const fetchInterventionByIdApi = fetchInterventionById.request;
+export const searchHistoryInterventionByEquipmentApi = searchHistoryInterventionByEquipment.request;
 
 const changeOfIntervention = {
   responseOptions: { isArrayResponse: false, showToast: true },

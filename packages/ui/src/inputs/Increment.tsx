@@ -42,6 +42,12 @@ export type IncrementProps = {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
+/** The number pad of iPhones has no minus sign. */
+const getKeyboard = (minValue: number | null) =>
+  Platform.OS === 'ios' && (minValue == null || minValue < 0)
+    ? 'numbers-and-punctuation'
+    : 'numeric';
+
 export const Increment = ({
   value,
   onValueChange,
@@ -54,7 +60,7 @@ export const Increment = ({
   maxValue = null,
   readonly = false,
   isBigButton = false,
-  keyboardType = 'numeric',
+  keyboardType = getKeyboard(minValue),
   accessibilityLabel,
   onFocus,
   onBlur,

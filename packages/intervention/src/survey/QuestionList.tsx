@@ -1,0 +1,6 @@
+import { RecordChoice, type ServerRecord } from '@yav/core';
+import type { AnswerInputProps } from './AnswerInputProps';
+
+export const QuestionList = ({ objectState, ...choice }: AnswerInputProps<ServerRecord>) => (
+  <RecordChoice {...choice} records={objectState?.answerValueList ?? []} />
+);
