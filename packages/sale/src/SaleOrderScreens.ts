@@ -29,6 +29,14 @@ export const SaleOrderLineListScreen = lazyScreen(
   () => import('./orderLines/SaleOrderLineListScreen'),
   'SaleOrderLineListScreen',
 );
+export const SaleOrderLineDetailsScreen = lazyScreen(
+  () => import('./orderLines/SaleOrderLineDetailsScreen'),
+  'SaleOrderLineDetailsScreen',
+);
+export const SaleQuotationCreationScreen = lazyScreen(
+  () => import('./quotation/SaleQuotationCreationScreen'),
+  'SaleQuotationCreationScreen',
+);
 
 const options = { shadedHeader: false };
 
@@ -57,5 +65,15 @@ export const SaleOrderScreens: ModuleScreens = {
     component: SaleOrderLineListScreen,
     actionID: 'sale_saleOrder_details',
     options,
+  },
+  SaleOrderLineDetailsScreen: {
+    title: 'Sale_SaleQuotation',
+    component: SaleOrderLineDetailsScreen,
+    actionID: 'sale_saleOrderLine_details',
+    options,
+  },
+  SaleQuotationCreationScreen: {
+    title: 'Sale_SaleQuotation',
+    component: SaleQuotationCreationScreen,
   },
 };
