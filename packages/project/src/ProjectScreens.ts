@@ -1,4 +1,4 @@
-import type { ModuleScreens, ServerRecord } from '@yav/core';
+import { lazyScreen, type ModuleScreens, type ServerRecord } from '@yav/core';
 
 declare module '@yav/core' {
   interface ScreenParams {
@@ -13,4 +13,36 @@ declare module '@yav/core' {
   }
 }
 
-export const ProjectScreens: ModuleScreens = {};
+export const ProjectScreen = lazyScreen(() => import('./projects/ProjectScreen'), 'ProjectScreen');
+export const BuisnessProjectScreen = lazyScreen(
+  () => import('./projects/BuisnessProjectScreen'),
+  'BuisnessProjectScreen',
+);
+export const ActiveProjectScreen = lazyScreen(
+  () => import('./projectDetails/ActiveProjectScreen'),
+  'ActiveProjectScreen',
+);
+export const ProjectDetailsScreen = lazyScreen(
+  () => import('./projectDetails/ProjectDetailsScreen'),
+  'ProjectDetailsScreen',
+);
+export const TaskListScreen = lazyScreen(() => import('./tasks/TaskListScreen'), 'TaskListScreen');
+
+const options = { shadedHeader: false };
+
+export const ProjectScreens: ModuleScreens = {
+  BuisnessProjectScreen: {
+    title: 'Project_BuisnessProjects',
+    component: BuisnessProjectScreen,
+    options,
+  },
+  ActiveProjectScreen: { title: 'Project_ActiveProject', component: ActiveProjectScreen, options },
+  ProjectScreen: { title: 'Project_Projects', component: ProjectScreen, options },
+  ProjectDetailsScreen: {
+    title: 'Project_Projects',
+    component: ProjectDetailsScreen,
+    actionID: 'project_project_details',
+    options,
+  },
+  TaskListScreen: { title: 'Project_Tasks', component: TaskListScreen, options },
+};

@@ -4,6 +4,7 @@ import { project_searchFields } from './models/project_searchFields';
 import { project_sortFields } from './models/project_sortFields';
 import { project_typeObjects } from './models/project_typeObjects';
 import { ProjectScreens } from './ProjectScreens';
+import { project_formsRegister } from './project_formsRegister';
 import { projectReducers } from './projectReducers';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
@@ -40,6 +41,7 @@ export const ProjectModule: Module = {
     searchFields: project_searchFields,
     sortFields: project_sortFields,
     typeObjects: project_typeObjects,
+    formsRegister: project_formsRegister,
   },
   requiredConfig: ['AppProject'],
 };

@@ -1,0 +1,40 @@
+import { formatDate, ShownRecordsView, useRecordsOf, useTranslator } from '@yav/core';
+import { GridView } from '@yav/ui';
+import type { TaskRecord } from '../tasks/TaskRecord';
+import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
+
+/** The time that was logged on a task. */
+export function TimeSpentGridView({ task }: { task: TaskRecord }) {
+  const { t } = useTranslator();
+  const source = useRecordsOf(timesheetLinesReducer.places.timesheetLineList, task);
+  return (
+    <ShownRecordsView source={source}>
+      {(lines) => (
+        <GridView<TimeLogRecord>
+          title={t('Project_TimeSpent')}
+          translator={t}
+          data={lines}
+          columns={[
+            {
+              key: 'date',
+              title: t('Project_Date'),
+              getValue: ({ date }) => date && formatDate(date, t('Base_DateFormat')),
+            },
+            {
+              key: 'product',
+              title: t('Project_Product'),
+              getValue: ({ product }) => product?.fullName ?? '',
+            },
+            { key: 'duration', title: t('Project_Duration') },
+            {
+              key: 'toInvoice',
+              title: t('Project_ToInvoice'),
+              getValue: ({ toInvoice }) => (toInvoice ? 'X' : ''),
+            },
+            { key: 'comments', title: t('Base_Comments') },
+          ]}
+        />
+      )}
+    </ShownRecordsView>
+  );
+}
