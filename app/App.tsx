@@ -4,6 +4,7 @@ import { HelpDeskModule } from '@yav/helpdesk';
 import { HrModule } from '@yav/hr';
 import { InterventionModule } from '@yav/intervention';
 import { ManufacturingModule } from '@yav/manufacturing';
+import { ProjectModule } from '@yav/project';
 import { SaleModule } from '@yav/sale';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
@@ -17,6 +18,7 @@ const MODULES: Module[] = [
   HrModule,
   InterventionModule,
   SaleModule,
+  ProjectModule,
 ];
 
 export function App() {
