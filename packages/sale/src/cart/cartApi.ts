@@ -12,8 +12,7 @@ export type CartUpdate = {
 };
 
 export type NewCartLine = {
-  /** Absent for a user without a cart, who is then told so. */
-  cartId?: number;
+  cartId: number;
   cartVersion?: number;
   productId: number;
   qty: number;
@@ -29,7 +28,7 @@ export type CartLineUpdate = {
 type CartVersion = { id: number; version?: number };
 
 /** Told like an answer of the server. */
-const NO_ACTIVE_CART = { response: { status: 404, statusText: 'No active cart found' } };
+export const NO_ACTIVE_CART = { response: { status: 404, statusText: 'No active cart found' } };
 
 export const updateCart = ({ cartId, cartVersion, companyId, partnerId }: CartUpdate) =>
   writeRecord({
@@ -59,9 +58,8 @@ export const emptyCart = ({ id, version }: CartVersion) =>
     description: 'Empty Cart',
   });
 
-export async function addCartLine({ cartId, cartVersion, productId, qty }: NewCartLine) {
-  if (cartId == null) throw NO_ACTIVE_CART;
-  return getActionApi().send({
+export const addCartLine = ({ cartId, cartVersion, productId, qty }: NewCartLine) =>
+  getActionApi().send({
     url: `/ws/yav/cart/add-line/${cartId}`,
     method: 'put',
     body: { version: cartVersion, cartId, productId, qty },
@@ -73,7 +71,6 @@ export async function addCartLine({ cartId, cartVersion, productId, qty }: NewCa
       fields: { cartId: 'cart.id', productId: 'product.id', qty: 'qty' },
     },
   });
-}
 
 export const addProductToActiveCart = ({
   userId,
@@ -88,7 +85,8 @@ export const addProductToActiveCart = ({
     () => fetchActiveCart.request({ userId }),
     ({ data }) => {
       const cart = data?.data?.[0];
-      return addCartLine({ cartId: cart?.id, cartVersion: cart?.version, productId, qty });
+      if (!cart) throw NO_ACTIVE_CART;
+      return addCartLine({ cartId: cart.id, cartVersion: cart.version, productId, qty });
     },
   );
 

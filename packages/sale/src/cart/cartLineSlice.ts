@@ -21,6 +21,9 @@ export const fetchCartLineById = createRecordFetch<CartLineRecord, 'cartLineId'>
   { ...cartLines, idName: 'cartLineId', action: 'Sale_SliceAction_FetchCartLineById' },
 );
 
+export const searchCartLineApi = searchCartLine.request;
+export const fetchCartLineByIdApi = fetchCartLineById.request;
+
 // The cart on the screen reads its lines whenever it is read itself: with the search of its user,
 // and as far as he has scrolled.
 
@@ -82,6 +85,8 @@ export const cartLineReducer = createServerSlice('sale_cartLine', {
     forgetLine: ({ carLineList }: LinesState, lineId: number) => ({
       carLineList: carLineList.filter(({ id }) => id !== lineId),
     }),
+    /** A new line is no longer the one that was open. */
+    closeLine: () => ({ cartLine: null }),
     setQuantityStep: ({ quantitySteps }: LinesState, step: QuantityStep) => ({
       quantitySteps: { ...quantitySteps, [step.line.id]: step },
     }),

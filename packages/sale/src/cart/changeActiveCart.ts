@@ -1,5 +1,6 @@
-import { type Dispatch, isDone, type StoreState } from '@yav/core';
+import { type Dispatch, handlerError, isDone, type StoreState, type TextKey } from '@yav/core';
 import type { CartRecord } from './CartRecord';
+import { NO_ACTIVE_CART } from './cartApi';
 import { fetchActiveCart } from './fetchActiveCart';
 
 type Thunk<Result> = (dispatch: Dispatch, getState: () => StoreState, extra: undefined) => Result;
@@ -22,9 +23,10 @@ export const inTurn =
     return run;
   };
 
-/** Changes the cart as it is when its turn has come; there may be none. */
+/** Changes the user's cart as it is when its turn has come; `action` names that to a user without one. */
 export const changeActiveCart = <Result>(
-  change: (cart: CartRecord | null) => Thunk<Promise<Result>>,
+  action: TextKey,
+  change: (cart: CartRecord) => Thunk<Promise<Result>>,
 ) =>
   inTurn(async (dispatch, getState) => {
     const readCart = () => getState().sale_cart.activeCart;
@@ -32,5 +34,7 @@ export const changeActiveCart = <Result>(
       const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
       if (!isDone(read)) return;
     }
-    return dispatch(change(readCart()));
+    const cart = readCart();
+    if (cart) return dispatch(change(cart));
+    handlerError(action, { getState })(NO_ACTIVE_CART);
   });

@@ -14,6 +14,8 @@ export const fetchActiveCart = createRecordSearch<CartRecord, { userId?: number 
   },
 );
 
+export const searchCartApi = fetchActiveCart.request;
+
 /** Each change gives the cart another version, which the next one has to name. */
 export const readCartAgain = (_: unknown, { dispatch, getState }: FollowUpContext) =>
   dispatch(fetchActiveCart({ userId: getState().auth.userId }));

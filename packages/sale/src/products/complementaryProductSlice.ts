@@ -21,6 +21,8 @@ export const fetchComplementaryProduct = createRecordSearch<
   action: 'Sale_SliceAction_FetchComplementaryProduct',
 });
 
+export const fetchComplementaryProductApi = fetchComplementaryProduct.request;
+
 export const complementaryProductReducer = createServerSlice('sale_complementaryProduct', {
   lists: { complementaryProductList: { action: fetchComplementaryProduct } },
 });

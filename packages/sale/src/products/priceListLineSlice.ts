@@ -54,6 +54,8 @@ export const fetchPriceListLine = createRecordSearch<PriceListLineRecord, PriceL
   },
 );
 
+export const fetchPriceListLineApi = fetchPriceListLine.request;
+
 export const priceListLineReducer = createServerSlice('sale_priceListLine', {
   lists: { priceListLineList: { action: fetchPriceListLine } },
 });

@@ -94,6 +94,14 @@ export const fetchVariantProduct = createRecordSearch<
   action: 'Sale_SliceAction_FetchVariantProduct',
 });
 
+export const searchProductApi = searchProduct.request;
+export const searchProductCategoryApi = searchProductCategory.request;
+export const fetchProductByIdApi = fetchProductById.request;
+export const fetchProductCompanyConfigApi = fetchProductCompanyConfig.request;
+export const fetchProductVariantConfigApi = fetchProductVariantConfig.request;
+export const fetchMatchingProductApi = fetchMatchingProduct.request;
+export const fetchVariantProductApi = fetchVariantProduct.request;
+
 export const productReducer = createServerSlice('sale_product', {
   lists: {
     productList: { action: searchProduct, loading: 'loadingList' },

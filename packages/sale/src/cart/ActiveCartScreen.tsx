@@ -1,0 +1,101 @@
+import {
+  FailedReadScreen,
+  type RecordCardProps,
+  RecordList,
+  type RecordListTable,
+  useDispatch,
+  useNavigation,
+  useSaveOnce,
+  useTranslator,
+} from '@yav/core';
+import { Button, Label, Screen } from '@yav/ui';
+import { memo, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { orderActiveCart } from './activeCartChanges';
+import { CartHeader } from './CartHeader';
+import { CartLineActionCard } from './CartLineActionCard';
+import type { CartLineRecord, CartRecord } from './CartRecord';
+import { cartLineReducer } from './cartLineSlice';
+import { useActiveCart } from './useActiveCart';
+import { useActiveCartHeader } from './useActiveCartHeader';
+import { ValidateCartPopup } from './ValidateCartPopup';
+
+const CartLineRow = memo(({ record: line, onOpen }: RecordCardProps<CartLineRecord>) => (
+  <CartLineActionCard cartLine={line} onPress={() => onOpen(line)} />
+));
+
+const CART_LINES: RecordListTable<CartLineRecord> = {
+  place: cartLineReducer.places.carLineList,
+  Card: CartLineRow,
+  screen: 'CartLineDetailsScreen',
+  param: 'cartLineId',
+  placeholder: 'Base_Search',
+  displayRecord: ({ product }) => product?.name ?? '',
+  keepsFound: true,
+};
+
+function ActiveCart({ cart }: { cart: CartRecord }) {
+  const { t } = useTranslator();
+  const { navigate } = useNavigation();
+  const dispatch = useDispatch();
+  const [isPopupVisible, setIsPopupVisible] = useState(false);
+  useActiveCartHeader(cart);
+
+  /** A quotation needs a customer: without one the user is asked for him first. */
+  const handleValidate = ({ partner }: CartRecord) => {
+    setIsPopupVisible(!partner);
+    return partner ? dispatch(orderActiveCart()) : undefined;
+  };
+  const { save: validate, isSaving } = useSaveOnce(() => handleValidate(cart));
+  const actions = useMemo(
+    () => [
+      {
+        iconName: 'plus-lg',
+        title: t('Sale_AddProduct'),
+        onPress: () => navigate('CartLineDetailsScreen', { cartLineId: undefined }),
+      },
+    ],
+    [t, navigate],
+  );
+
+  return (
+    <Screen
+      removeSpaceOnTop
+      fixedItems={
+        <Button
+          title={t('Sale_CreateSaleOrder')}
+          iconName="check-lg"
+          disabled={isSaving}
+          onPress={() => validate()}
+        />
+      }
+    >
+      <RecordList
+        table={CART_LINES}
+        owner={cart}
+        occasion={cart}
+        header={<CartHeader />}
+        actions={actions}
+      />
+      <ValidateCartPopup
+        visible={isPopupVisible}
+        onClose={() => setIsPopupVisible(false)}
+        handleValidate={handleValidate}
+      />
+    </Screen>
+  );
+}
+
+export function ActiveCartScreen() {
+  const { t } = useTranslator();
+  const { cart, isUnknown, hasFailed, refresh } = useActiveCart();
+  if (cart) return <ActiveCart cart={cart} />;
+  if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
+  return (
+    <Screen loading={isUnknown}>
+      <Label type="info" message={t('Sale_NoCartAvailable')} style={styles.label} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ label: { width: '90%', alignSelf: 'center' } });

@@ -1,0 +1,59 @@
+import { SaveButton, useSelector, useTranslator } from '@yav/core';
+import { useThemeColor } from '@yav/ui';
+import { StyleSheet, View } from 'react-native';
+import { addToActiveCart } from './activeCartChanges';
+import { deleteCartLine, updateCartLine } from './cartLineSlice';
+
+type CartLineValidationButtonProps = {
+  isCreation: boolean;
+  newQty: number;
+  /** Of the product that is added. */
+  productId?: number;
+};
+
+/** Adds a line to the cart, or changes or removes the open one, and goes back. */
+export function CartLineValidationButton({
+  isCreation,
+  newQty,
+  productId,
+}: CartLineValidationButtonProps) {
+  const { t } = useTranslator();
+  const { errorColor } = useThemeColor();
+  const cartLine = useSelector(({ sale_cartLine }) => sale_cartLine.cartLine);
+  const validate = { title: t('Base_Validate'), iconName: 'check-lg', leave };
+
+  if (isCreation) {
+    return (
+      <SaveButton
+        {...validate}
+        disabled={productId === undefined}
+        write={() => addToActiveCart({ productId: productId!, qty: newQty })}
+      />
+    );
+  }
+  return (
+    cartLine && (
+      <View style={styles.buttons}>
+        <SaveButton
+          title={t('Sale_Delete')}
+          iconName="trash3-fill"
+          color={errorColor}
+          width="45%"
+          write={() => deleteCartLine({ cartLineId: cartLine.id })}
+          leave={leave}
+        />
+        <SaveButton
+          {...validate}
+          width="45%"
+          write={() => updateCartLine({ cartLine, qty: newQty })}
+        />
+      </View>
+    )
+  );
+}
+
+const leave = (navigation: { pop: () => void }) => navigation.pop();
+
+const styles = StyleSheet.create({
+  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,39 @@
+import { type Dispatch, isDone } from '@yav/core';
+import type { CartUpdate } from './cartApi';
+import { addCartLine } from './cartLineSlice';
+import { emptyCart, updateCart, validateCart } from './cartSlice';
+import { changeActiveCart } from './changeActiveCart';
+import { dropAllQuantitySteps, sendAllQuantitySteps } from './quantitySteps';
+
+export const addToActiveCart = (line: { productId: number; qty: number }) =>
+  changeActiveCart('Sale_SliceAction_AddCartLine', ({ id, version }) =>
+    addCartLine({ cartId: id, cartVersion: version, ...line }),
+  );
+
+/** Gives the cart as it then is; none if the server has refused. */
+export const updateActiveCart =
+  (change: Pick<CartUpdate, 'companyId' | 'partnerId'>) => async (dispatch: Dispatch) => {
+    const completed = await dispatch(
+      changeActiveCart('Sale_SliceAction_UpdateCart', ({ id, version }) =>
+        updateCart({ cartId: id, cartVersion: version, ...change }),
+      ),
+    );
+    return isDone(completed) ? completed?.payload : undefined;
+  };
+
+export const emptyActiveCart = () => (dispatch: Dispatch) => {
+  dispatch(dropAllQuantitySteps());
+  return dispatch(
+    changeActiveCart('Sale_SliceAction_EmptyCart', ({ id, version }) => emptyCart({ id, version })),
+  );
+};
+
+/** Makes a quotation of the cart, with the quantities that the user sees. */
+export const orderActiveCart = () => async (dispatch: Dispatch) => {
+  if (!(await dispatch(sendAllQuantitySteps()))) return;
+  return dispatch(
+    changeActiveCart('Sale_SliceAction_ValidateCart', ({ id, version }) =>
+      validateCart({ id, version }),
+    ),
+  );
+};

@@ -1,0 +1,72 @@
+import { useDispatch, useEnteredValue, useSaveOnce, useTranslator } from '@yav/core';
+import { Alert, Label } from '@yav/ui';
+import { useState } from 'react';
+import { fetchMatchingProduct } from '../products/productSlice';
+import type { SaleProductRecord, VariantSelection } from '../products/SaleProductRecord';
+import { useVariantValues } from './useVariantValues';
+import { VariantSlots } from './VariantSlots';
+
+type VariantPopupProps = {
+  visible?: boolean;
+  /** One with variants, or one of them. */
+  parentProduct: SaleProductRecord;
+  /** The variant chosen so far. */
+  variantProduct?: { id: number } | null;
+  handleClose: () => void;
+  /** Gets the id of the variant that has the chosen values. */
+  handleConfirm: (productId: number) => unknown;
+};
+
+/** Asks for a variant of a product: a value for each of its attributes. */
+export function VariantPopup({
+  visible = false,
+  parentProduct,
+  variantProduct,
+  handleClose,
+  handleConfirm,
+}: VariantPopupProps) {
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const variantId = variantProduct?.id;
+  const values = useVariantValues(visible ? variantId : undefined);
+  // What the user chooses wins over values that arrive later.
+  const [chosen, setChosen] = useEnteredValue<VariantSelection>(variantId, {});
+  const [hasNoMatch, setHasNoMatch] = useState(false);
+  const selection = { ...values, ...chosen };
+
+  const { save: confirm, isSaving } = useSaveOnce(
+    () =>
+      dispatch(
+        fetchMatchingProduct({
+          selectedVariants: selection,
+          parentProductId: parentProduct.parentProduct?.id ?? parentProduct.id,
+        }),
+      ),
+    ({ payload: variant }: { payload?: SaleProductRecord }) => {
+      setHasNoMatch(!variant);
+      if (!variant) return;
+      handleConfirm(variant.id);
+      handleClose();
+    },
+  );
+
+  return (
+    <Alert
+      visible={visible}
+      title={t('Sale_ChooseVariant')}
+      translator={t}
+      cancelButtonConfig={{ showInHeader: true, onPress: handleClose }}
+      confirmButtonConfig={{ onPress: confirm, disabled: isSaving }}
+    >
+      <VariantSlots
+        variantConfigId={parentProduct.productVariantConfig?.id}
+        selection={selection}
+        onChoose={(slot, value) => {
+          setHasNoMatch(false);
+          setChosen({ ...chosen, [slot]: value });
+        }}
+      />
+      <Label type="danger" visible={hasNoMatch} message={t('Sale_ProductUnavailable')} />
+    </Alert>
+  );
+}
