@@ -33,6 +33,8 @@ type CustomFieldFormProps = CustomFieldSource & {
   /** Editing happens behind a floating button. */
   readonlyButton?: boolean;
   hideButtonBackground?: boolean;
+  /** As high as its fields, for a place within another screen. */
+  isInline?: boolean;
   hideFormBackground?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -49,6 +51,7 @@ export function CustomFieldForm({
   readonly = false,
   readonlyButton = false,
   hideButtonBackground,
+  isInline,
   hideFormBackground = false,
   style,
 }: CustomFieldFormProps) {
@@ -128,6 +131,7 @@ export function CustomFieldForm({
     <FormView
       formKey={formKey}
       isCustom
+      isInline={isInline}
       defaultValue={recordValues ?? defaults}
       actions={actions}
       floatingTools={readonlyButton}

@@ -30,6 +30,8 @@ export type SearchViewProps<T> = SearchBarProps<T> &
 export type RowGroups<T> = {
   getTitle: (row: T) => string;
   Header: ComponentType<{ title: string }>;
+  /** Ends each group. */
+  Footer?: ComponentType;
 };
 
 export type SearchListViewProps<T> = SearchViewProps<T> &
@@ -101,8 +103,10 @@ export function SearchView<T extends object>({
   );
 }
 
+const NO_PROPS = {};
+
 function GroupedList<T>({
-  groups: { getTitle, Header },
+  groups: { getTitle, Header, Footer },
   ...list
 }: ScrollListProps<T> & { groups: RowGroups<T> }) {
   const separators = useMemo(
@@ -110,8 +114,9 @@ function GroupedList<T>({
       separatorCondition: (previous: T, row: T) => getTitle(previous) !== getTitle(row),
       fetchTopIndicator: (row: T) => ({ title: getTitle(row) }),
       customTopSeparator: <Header title="" />,
+      ...(Footer && { fetchBottomIndicator: () => NO_PROPS, customBottomSeparator: <Footer /> }),
     }),
-    [getTitle, Header],
+    [getTitle, Header, Footer],
   );
   return <GroupByScrollList<T> {...list} {...separators} />;
 }
