@@ -26,6 +26,14 @@ export const ProjectDetailsScreen = lazyScreen(
   () => import('./projectDetails/ProjectDetailsScreen'),
   'ProjectDetailsScreen',
 );
+export const TaskDetailsScreen = lazyScreen(
+  () => import('./taskDetails/TaskDetailsScreen'),
+  'TaskDetailsScreen',
+);
+export const TaskFormScreen = lazyScreen(
+  () => import('./taskForm/TaskFormScreen'),
+  'TaskFormScreen',
+);
 export const TaskListScreen = lazyScreen(() => import('./tasks/TaskListScreen'), 'TaskListScreen');
 
 const options = { shadedHeader: false };
@@ -45,4 +53,11 @@ export const ProjectScreens: ModuleScreens = {
     options,
   },
   TaskListScreen: { title: 'Project_Tasks', component: TaskListScreen, options },
+  TaskDetailsScreen: {
+    title: 'Project_Task',
+    component: TaskDetailsScreen,
+    actionID: 'project_projectTask_details',
+    options,
+  },
+  TaskFormScreen: { title: 'Project_Task', component: TaskFormScreen },
 };

@@ -8,6 +8,7 @@ import { project_formsRegister } from './project_formsRegister';
 import { projectReducers } from './projectReducers';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
+import { useProjectHeaders } from './useProjectHeaders';
 
 export const ProjectModule: Module = {
   name: 'app-project',
@@ -42,6 +43,7 @@ export const ProjectModule: Module = {
     sortFields: project_sortFields,
     typeObjects: project_typeObjects,
     formsRegister: project_formsRegister,
+    headerRegisters: useProjectHeaders,
   },
   requiredConfig: ['AppProject'],
 };

@@ -1,22 +1,18 @@
 import { RecordList, type RecordListTable, type TextKey, useTranslator } from '@yav/core';
-import { Text } from '@yav/ui';
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
 import type { ProjectRecord } from '../projects/ProjectRecord';
 import { CopiedProjectRow } from '../projects/ProjectRow';
 import { projectReducer } from '../projects/projectSlice';
-import { useNameCopying } from '../shared/useNameCopying';
+import { copyName } from '../shared/copyName';
+import { GroupCaption } from '../shared/GroupCaption';
+import { GroupRule } from '../shared/GroupRule';
 import { ProjectHeader } from './ProjectHeader';
 
 type Relative = ProjectRecord & { isParent?: boolean };
 
 function Caption({ title }: { title: string }) {
   const { t } = useTranslator();
-  return (
-    <Text writingType="important" style={styles.caption}>
-      {t(title as TextKey)}
-    </Text>
-  );
+  return title ? <GroupCaption title={t(title as TextKey)} /> : null;
 }
 
 /** The parent comes first, with the open project's children below it. */
@@ -26,15 +22,18 @@ const useRelatives = (children: Relative[], { parentProject }: ProjectRecord) =>
     [children, parentProject],
   );
 
+const COPYING = { openRecord: copyName };
+
 const RELATIVES: RecordListTable<Relative, ProjectRecord> = {
   place: projectReducer.places.subProjectList,
   Card: CopiedProjectRow,
   useRows: useRelatives,
-  useOpening: useNameCopying,
+  useOpening: () => COPYING,
   groups: {
     getTitle: ({ isParent }): TextKey =>
       isParent ? 'Project_ParentProject' : 'Project_ChildProjects',
     Header: Caption,
+    Footer: GroupRule,
   },
   empty: 'Project_NoLinkedProjects',
 };
@@ -43,7 +42,3 @@ const RELATIVES: RecordListTable<Relative, ProjectRecord> = {
 export const SubProjectView = ({ project }: { project: ProjectRecord }) => (
   <RecordList table={RELATIVES} owner={project} header={<ProjectHeader project={project} />} />
 );
-
-const styles = StyleSheet.create({
-  caption: { width: '90%', alignSelf: 'center', marginTop: 8 },
-});

@@ -85,6 +85,11 @@ export const fetchProjectFormById = createRecordFetch<ProjectRecord, 'projectId'
   fetching,
 );
 
+export const searchProjectApi = searchProject.request;
+export const searchSubProjectApi = searchSubProject.request;
+export const fetchProjectStatusApi = fetchProjectStatus.request;
+export const fetchProjectByIdApi = fetchProjectById.request;
+
 export const projectReducer = createServerSlice('project_project', {
   lists: {
     projectList: { action: searchProject },

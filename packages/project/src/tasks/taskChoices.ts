@@ -83,3 +83,12 @@ export const searchTargetVersion = createRecordSearch<ServerRecord, { projectId?
     }),
   },
 );
+
+export const fetchProjectTaskStatusApi = fetchProjectTaskStatus.request;
+export const fetchProjectPriorityApi = fetchProjectPriority.request;
+export const fetchProjectTaskCategoryApi = fetchProjectTaskCategory.request;
+export const searchCategoryApi = searchCategory.request;
+export const searchPriorityApi = searchPriority.request;
+export const searchStatusApi = searchStatus.request;
+export const searchSectionApi = searchSection.request;
+export const searchTargetVersionApi = searchTargetVersion.request;

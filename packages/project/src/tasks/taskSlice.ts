@@ -96,19 +96,17 @@ export const searchProjectTaskLink = createRecordSearch<TaskLink, { taskId?: num
   },
 );
 
+export const searchProjectTaskApi = searchProjectTask.request;
+export const fetchProjectTaskByIdApi = fetchProjectTaskById.request;
+export const searchProjectTaskLinkApi = searchProjectTaskLink.request;
+
 export const getTag = createServerAction('project_projectTask/getTag', {
   fetchFunction: taskApi.getTag,
   action: 'Project_SliceAction_GetTag',
   responseOptions: { isArrayResponse: true },
 });
 
-type TaskToSave = {
-  projectTask: Partial<TaskRecord>;
-  /** The task that is shown stays the one before. */
-  isCreation?: boolean;
-};
-
-export const saveProjectTask = createServerAction<TaskToSave, TaskRecord>(
+export const saveProjectTask = createServerAction<{ projectTask: Partial<TaskRecord> }, TaskRecord>(
   'project_projectTask/saveProjectTask',
   {
     fetchFunction: taskApi.saveProjectTask,

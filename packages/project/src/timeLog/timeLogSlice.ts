@@ -23,6 +23,8 @@ export const fetchTimesheetLinesByTask = createRecordSearch<
   action: 'Project_SliceAction_FetchTimesheetLinesByTask',
 });
 
+export const fetchTimesheetLinesByTaskApi = fetchTimesheetLinesByTask.request;
+
 /** Time on a project is a line of the user's timesheet. */
 export const createTimeLog = createTimesheetLine;
 

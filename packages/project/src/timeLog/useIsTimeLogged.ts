@@ -5,7 +5,9 @@ import { getImputationMode } from '@yav/hr';
 const MANUFACTURING = 2;
 
 /** Whether the user logs time on a project: not if he imputes it on manufacturing orders. */
-export function useIsTimeLogged(project?: { manageTimeSpent?: boolean } | null): boolean {
+export function useIsTimeLogged(
+  project?: { id: number; manageTimeSpent?: boolean } | null,
+): boolean {
   const imputation = useSelector(({ user }) => user.user.employee?.timesheetImputationSelect);
   return (
     project?.manageTimeSpent === true &&

@@ -1,0 +1,57 @@
+import {
+  type LooseRecord,
+  type StoreAction,
+  useDispatch,
+  useIsFocused,
+  useSelector,
+} from '@yav/core';
+import { useEffect } from 'react';
+import { fetchProjectFormById } from '../projects/projectSlice';
+import { fetchCategoryFormById } from '../tasks/taskChoices';
+import { getFormProject } from './formProject';
+
+/** What a picker in a form gets of the form's record. */
+export type InForm = { objectState?: LooseRecord };
+
+function useReadAgain(
+  id: number | null | undefined,
+  heldId: unknown,
+  read: (id: number) => StoreAction,
+) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isMissing = id != null && heldId !== id;
+  useEffect(() => {
+    if (isFocused && isMissing) dispatch(read(id));
+  }, [dispatch, isFocused, isMissing, id, read]);
+}
+
+const readProject = (projectId: number) => fetchProjectFormById({ projectId });
+const readCategory = (categoryId: number) => fetchCategoryFormById({ categoryId });
+
+const NO_TASK: LooseRecord = {};
+
+/** The project of the form's task; outside a form the one that was set last. */
+export const useFormProject = ({ objectState }: InForm) =>
+  useSelector((storeState) =>
+    objectState
+      ? getFormProject({ objectState, storeState })
+      : storeState.project_project.projectForm,
+  );
+
+/** Reads the project of the form's task whenever the store holds another one: one picker does. */
+export function useProjectReading({ objectState = NO_TASK }: InForm) {
+  const projectId = objectState.project?.id;
+  const heldId = useSelector((state) => state.project_project.projectForm?.id);
+  useReadAgain(projectId, heldId, readProject);
+}
+
+/** The category of the form's task, read likewise. */
+export function useFormCategory({ objectState = NO_TASK }: InForm) {
+  const categoryId = objectState.projectTaskCategory?.id;
+  const category = useSelector(({ project_projectTask: { categoryForm } }) =>
+    categoryForm?.id === categoryId ? categoryForm : null,
+  );
+  useReadAgain(categoryId, category?.id, readCategory);
+  return category;
+}
