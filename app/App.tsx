@@ -5,6 +5,7 @@ import { HrModule } from '@yav/hr';
 import { InterventionModule } from '@yav/intervention';
 import { ManufacturingModule } from '@yav/manufacturing';
 import { ProjectModule } from '@yav/project';
+import { QualityModule } from '@yav/quality';
 import { SaleModule } from '@yav/sale';
 import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
@@ -16,6 +17,7 @@ const MODULES: Module[] = [
   CrmModule,
   HelpDeskModule,
   HrModule,
+  QualityModule,
   InterventionModule,
   SaleModule,
   ProjectModule,
