@@ -42,6 +42,8 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   foldsSearch?: boolean;
   /** What a search leaves alone is shown, and opens at a tap only. */
   keepsFound?: boolean;
+  /** Coming back asks nothing: a record that was changed from here stays first. */
+  keepsRows?: boolean;
   filters?: FilterRows;
   /** Completes the rows with what other places of the store know of them. */
   useRows?: (rows: T[], owner: Owner) => T[];
@@ -138,6 +140,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       sliceFunctionData={asked}
       rowChoice={rowChoice}
       occasion={occasion}
+      keepsRows={table.keepsRows}
       hasSearch={table.placeholder !== undefined}
       isHideableSearch={table.foldsSearch}
       searchPlaceholder={table.placeholder && t(table.placeholder)}

@@ -85,6 +85,27 @@ test('returning to the screen asks again, with the last text', async () => {
   expect(sent).toEqual([{ partnerId: 3, searchValue: 'AB', page: 0 }]);
 });
 
+test('a list that keeps its rows asks on the return only if another search replaced them', async () => {
+  const { store } = setUp();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const openList = (getFilters: () => object) =>
+    renderHook(() => useListRequests({ sliceFunction, getFilters, keepsRows: true }), { wrapper });
+  const mine = () => ({ partnerId: 3 });
+  const { rerender } = await openList(mine);
+
+  for (const others of [[], [{ partnerId: 4 }]]) {
+    mockIsFocused = false;
+    await rerender(undefined);
+    mockIsFocused = true;
+    for (const filters of others) await (await openList(() => filters)).unmount();
+    sent.length = 0;
+    await rerender(undefined);
+    expect(sent).toMatchObject(others.map(mine));
+  }
+});
+
 test('a return reads as many pages as there were, so that the list keeps its place', async () => {
   const { store } = setUp();
   const getFilters = () => FILTERS;

@@ -23,6 +23,8 @@ export type SearchViewProps<T> = SearchBarProps<T> &
     sliceFunctionData?: object;
     /** Another one reads the list again, with its search, filters and place. */
     occasion?: unknown;
+    /** Coming back asks nothing: a record that was changed from here stays first. */
+    keepsRows?: boolean;
     /** What chooses among the loaded rows: another choice (by identity) starts at the first row. */
     rowChoice?: unknown;
   };
@@ -73,6 +75,7 @@ export function SearchView<T extends object>({
   isListEnd,
   rowChoice,
   occasion,
+  keepsRows,
   ...header
 }: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
   const { t } = useTranslator();
@@ -81,6 +84,7 @@ export function SearchView<T extends object>({
     sliceFunction,
     getFilters,
     occasion,
+    keepsRows,
   });
   const rows = useRowsToShow(header.list, isReadingAgain);
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.

@@ -19,6 +19,9 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
   asked.getFilters === wanted.getFilters &&
   asked.searchValue === wanted.searchValue;
 
+/** What each action was last asked: a slice holds the rows of one search, whichever screen sent it. */
+const newestSearches = new Map<SliceFunction, Search>();
+
 /**
  * The requests of a search view. The search bar, the list and the return to the screen all ask for
  * page 0; where they want the same at the same time, one request is sent. A screen in the
@@ -29,9 +32,12 @@ export function useListRequests({
   sliceFunction,
   getFilters,
   occasion,
+  keepsRows = false,
 }: Pick<Search, 'sliceFunction' | 'getFilters'> & {
   /** Another one reads the list again: what it shows may have changed. */
   occasion?: unknown;
+  /** The return to the screen asks nothing. */
+  keepsRows?: boolean;
 }) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -59,6 +65,7 @@ export function useListRequests({
       const { sliceFunction, getFilters, searchValue } = search;
       // At once: the list asks for the next page as soon as it sees the rows of this one.
       pages.current = page + 1;
+      newestSearches.set(sliceFunction, search);
       const completed = await follow(
         dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page })),
       );
@@ -71,8 +78,9 @@ export function useListRequests({
 
   const fetchPage = useCallback(
     async (page: number) => {
+      // Also when its rows are gone: another screen's have taken their place.
+      if (!isShown.current) return;
       if (page === 0) {
-        if (!isShown.current) return;
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
         setIsReadingAgain(false);
@@ -114,12 +122,24 @@ export function useListRequests({
     }
     const search = { sliceFunction, getFilters, searchValue };
     const isReturn = asked.current === null && isSameSearch(left.current, search);
-    if (isReturn && pages.current > 1) fetchAgain(pages.current);
+    const newest = newestSearches.get(sliceFunction) ?? null;
+    const isKept = keepsRows && isReturn && isSameSearch(newest, search);
+    if (isKept) asked.current = left.current;
+    if (isReturn && !isKept && pages.current > 1) fetchAgain(pages.current);
     else if (!isSameSearch(asked.current, search)) fetchPage(0);
     else if (readFor.current !== occasion) fetchAgain(Math.max(pages.current, 1));
     readFor.current = occasion;
     isOpening.current = false;
-  }, [isFocused, sliceFunction, getFilters, searchValue, occasion, fetchPage, fetchAgain]);
+  }, [
+    isFocused,
+    sliceFunction,
+    getFilters,
+    searchValue,
+    occasion,
+    keepsRows,
+    fetchPage,
+    fetchAgain,
+  ]);
 
   /** Another object for each other question. */
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the question.
