@@ -1,16 +1,16 @@
 import { RecordSummary, useTranslator, useTypes } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
 import { OrderStateBadges } from '../orders/OrderStateBadges';
 import { SaleOrderCardTitle } from '../orders/SaleOrderCardTitle';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
-import { TaxModeBadge } from '../taxMode/TaxModeBadge';
+import { useTaxModeBadge } from '../taxMode/useTaxModeBadge';
 
 /** The band under the header of an order and its lines. */
 export function SaleOrderHeader({ saleOrder }: { saleOrder: SaleOrderRecord }) {
   const { t } = useTranslator();
   const { SaleOrder } = useTypes();
   const { cautionColor, plannedColor } = useThemeColor();
+  const taxMode = useTaxModeBadge(saleOrder.inAti, 'sale');
   const subscription = SaleOrder?.saleOrderTypeSelect?.Subscription;
   const isSubscription = subscription != null && saleOrder.saleOrderTypeSelect === subscription;
 
@@ -30,16 +30,10 @@ export function SaleOrderHeader({ saleOrder }: { saleOrder: SaleOrderRecord }) {
         { selection: SaleOrder?.statusSelect, value: saleOrder.statusSelect },
         { title: saleOrder.oneoffSale ? t('Sale_OneOffSale') : null, color: cautionColor },
         { title: isSubscription ? t('Sale_Subscription') : null, color: plannedColor },
+        taxMode,
       ]}
     >
-      <View style={styles.badges}>
-        <TaxModeBadge inAti={saleOrder.inAti} type="sale" />
-        <OrderStateBadges {...saleOrder} />
-      </View>
+      <OrderStateBadges {...saleOrder} />
     </RecordSummary>
   );
 }
-
-const styles = StyleSheet.create({
-  badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
-});

@@ -64,6 +64,7 @@ function ProductLineCard({
 }: Omit<SaleOrderLineCardProps, 'typeSelect'> & { total: string }) {
   const { t } = useTranslator();
   const image = usePictureImage(product?.picture);
+  const name = product?.name ?? productName;
   const formatPrice = usePriceFormat();
   const formatQuantity = useDigitFormat();
   return (
@@ -73,8 +74,8 @@ function ProductLineCard({
       style={style}
       upperTexts={{
         items: [
-          { displayText: product?.name ?? productName, isTitle: true },
-          { displayText: productName, hideIfNull: true, hideIf: product?.name == null },
+          { displayText: name, isTitle: true },
+          { displayText: productName, hideIfNull: true, hideIf: productName === name },
         ],
       }}
       lowerTexts={{

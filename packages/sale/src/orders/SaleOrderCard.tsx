@@ -73,7 +73,12 @@ export function SaleOrderCard({
             numberOfLines: 2,
             hideIfNull: true,
           },
-          { displayText: company, iconName: 'building-fill', hideIfNull: true },
+          {
+            displayText: company,
+            iconName: 'building-fill',
+            numberOfLines: 2,
+            hideIfNull: true,
+          },
           { customComponent: <DateDisplay date={orderDate} size={14} /> },
         ],
       }}

@@ -1,6 +1,6 @@
-import { useTranslator } from '@yav/core';
-import { Badge, useThemeColor } from '@yav/ui';
-import { type TaxModeKind, useTaxModeIndicator } from './useTaxModeIndicator';
+import { Badge } from '@yav/ui';
+import { useTaxModeBadge } from './useTaxModeBadge';
+import type { TaxModeKind } from './useTaxModeIndicator';
 
 type TaxModeBadgeProps = {
   /** The price holds all taxes. */
@@ -10,8 +10,6 @@ type TaxModeBadgeProps = {
 
 /** Stands beside a price that is not what the company usually states: with taxes, or without. */
 export function TaxModeBadge({ inAti, type }: TaxModeBadgeProps) {
-  const { t } = useTranslator();
-  const { infoColor } = useThemeColor();
-  if (!useTaxModeIndicator(inAti, type)) return null;
-  return <Badge title={t(inAti ? 'Sale_ATI' : 'Sale_WT')} color={infoColor} />;
+  const badge = useTaxModeBadge(inAti, type);
+  return badge.title && <Badge {...badge} />;
 }
