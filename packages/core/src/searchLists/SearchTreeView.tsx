@@ -83,8 +83,8 @@ export function SearchTreeView<T extends TreeRecord>({
         {...props}
         headerTopChildren={
           <>
-            {isHideableParentSearch && parentBar}
             {headerTopChildren}
+            {isHideableParentSearch && parentBar}
           </>
         }
         topFixedItems={

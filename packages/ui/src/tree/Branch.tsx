@@ -64,13 +64,22 @@ type SubBranchViewProps<T extends TreeRecord> = TreeState<T> & { branchId: T['id
 
 function SubBranchView<T extends TreeRecord>({ branchId, level, ...tree }: SubBranchViewProps<T>) {
   const Colors = useThemeColor();
-  const { isLoading, list } = useBranchChildren(branchId, tree.fetchBranchData);
+  const { isLoading, hasFailed, list } = useBranchChildren(branchId, tree.fetchBranchData);
 
   if (isLoading) {
     return (
       <ActivityIndicator
         size="large"
         color={Colors.inverseColor.background}
+        style={styles.placeholder}
+      />
+    );
+  }
+  if (hasFailed) {
+    return (
+      <Label
+        type="error"
+        message={tree.translator?.('Base_LoadFailed') ?? 'This could not be loaded.'}
         style={styles.placeholder}
       />
     );

@@ -61,11 +61,11 @@ it.each([
 });
 
 it.each([
-  ['is empty', ['A', 'A1', 'A1x']],
-  ['has no list', ['A', 'A2']],
-  ['could not be loaded', ['B', 'B1']],
-])('says that a branch holds nothing when it %s', async (_, presses) => {
+  ['is empty', ['A', 'A1', 'A1x'], 'No data.'],
+  ['has no list', ['A', 'A2'], 'No data.'],
+  ['could not be loaded', ['B', 'B1'], 'This could not be loaded.'],
+])('tells why a branch shows nothing when it %s', async (_, presses, reason) => {
   await showTree();
   await press(...presses);
-  expect(await screen.findByText('No data.')).toBeTruthy();
+  expect(await screen.findByText(reason)).toBeTruthy();
 });

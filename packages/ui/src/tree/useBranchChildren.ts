@@ -5,28 +5,30 @@ export type FetchBranchData<T extends { id?: unknown }> = (
   branchId: T['id'],
 ) => PromiseLike<{ data?: { data?: T[] | null } | null } | null | undefined | void>;
 
-type Children<T> = { isLoading: boolean; list: T[] };
+type Children<T> = { isLoading: boolean; hasFailed: boolean; list: T[] };
 
-/** The children of an open branch. A failed load leaves none. */
+const NOT_YET = { isLoading: true, hasFailed: false, list: [] };
+
+/** The children of an open branch. */
 export function useBranchChildren<T extends { id?: unknown }>(
   branchId: T['id'],
   fetchBranchData: FetchBranchData<T>,
 ): Children<T> {
-  const [children, setChildren] = useState<Children<T>>({ isLoading: true, list: [] });
+  const [children, setChildren] = useState<Children<T>>(NOT_YET);
 
   useEffect(() => {
     let isCurrent = true;
-    const showChildren = (list: unknown) => {
+    const showChildren = (list: unknown, hasFailed = false) => {
       if (isCurrent) {
-        setChildren({ isLoading: false, list: Array.isArray(list) ? list : [] });
+        setChildren({ isLoading: false, hasFailed, list: Array.isArray(list) ? list : [] });
       }
     };
     const load = async () => {
       const reply = await fetchBranchData(branchId);
       showChildren(reply?.data?.data);
     };
-    setChildren({ isLoading: true, list: [] });
-    load().catch(() => showChildren([]));
+    setChildren(NOT_YET);
+    load().catch(() => showChildren([], true));
     return () => {
       isCurrent = false;
     };
