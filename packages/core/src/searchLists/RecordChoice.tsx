@@ -4,7 +4,7 @@ import type { ServerRecord } from '../values/records';
 
 export type RecordChoiceProps = Pick<
   PickerProps,
-  'title' | 'required' | 'readonly' | 'style' | 'labelField' | 'emptyValue'
+  'title' | 'required' | 'readonly' | 'style' | 'labelField' | 'emptyValue' | 'accessibilityLabel'
 > & {
   defaultValue?: ServerRecord | null;
   /** Gets null where the row for no value is chosen. */

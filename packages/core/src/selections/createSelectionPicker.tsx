@@ -23,6 +23,8 @@ type SelectionPickerProps = {
   onChange?: (value: ChipItem['value']) => void;
   required?: boolean;
   readonly?: boolean;
+  /** Names a field that shows no title. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 

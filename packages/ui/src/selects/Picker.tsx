@@ -31,6 +31,8 @@ export type PickerProps<Option extends object = object, Value = unknown> = {
   required?: boolean;
   isScrollViewContainer?: boolean;
   translator?: Translator;
+  /** Names a field that shows no title. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   pickerStyle?: StyleProp<ViewStyle>;
   styleTxt?: StyleProp<TextStyle>;
@@ -51,6 +53,7 @@ export function Picker<Option extends object, Value>({
   required = false,
   isScrollViewContainer = false,
   translator,
+  accessibilityLabel = title,
   style,
   pickerStyle,
   styleTxt,
@@ -107,7 +110,7 @@ export function Picker<Option extends object, Value>({
       {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
       <RightIconButton
         title={showsPlaceholder ? placeholder : label}
-        accessibilityLabel={checkNullString(label) ? title : undefined}
+        accessibilityLabel={checkNullString(label) ? accessibilityLabel : undefined}
         numberOfLines={1}
         icon={<Icon name="chevron-down" color={Colors.secondaryColor_dark.background} />}
         onPress={() => setIsOpen(!isOpen)}
