@@ -1,5 +1,5 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
@@ -36,6 +36,8 @@ type CustomFieldFormProps = CustomFieldSource & {
   /** As high as its fields, for a place within another screen. */
   isInline?: boolean;
   hideFormBackground?: boolean;
+  /** Stand in the place of the buttons until the fields are there. */
+  earlyItems?: ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -53,6 +55,7 @@ export function CustomFieldForm({
   hideButtonBackground,
   isInline,
   hideFormBackground = false,
+  earlyItems,
   style,
 }: CustomFieldFormProps) {
   const Colors = useThemeColor();
@@ -124,9 +127,16 @@ export function CustomFieldForm({
     }),
   );
 
-  if (loaded === null) return <FailedReadScreen onRetry={askAgain} />;
   // A form that stayed for the next record would take over what was typed for this one.
-  if (!loaded || !formKey) return <Screen loading />;
+  if (!loaded || !formKey) {
+    const early = loaded === null ? <FailedReadScreen onRetry={askAgain} /> : <Screen loading />;
+    if (!earlyItems) return early;
+    return (
+      <Screen removeSpaceOnTop fixedItems={earlyItems}>
+        {early}
+      </Screen>
+    );
+  }
   return (
     <FormView
       formKey={formKey}

@@ -13,7 +13,7 @@ type ControlEntryFormButtonsProps = {
   handlePrevious: () => void;
   handleNext: () => void;
   readonly: boolean;
-  /** Given by the form: saves the line. */
+  /** Given by the form, as soon as its fields are there: saves the line. */
   onPress?: () => void;
   /** Given by the form: a save is under way, whose line must stay. */
   disabled?: boolean;
@@ -56,7 +56,7 @@ export function ControlEntryFormButtons({
           iconName="check-lg"
           accessibilityLabel={t('Base_Save')}
           color={successColor}
-          disabled={disabled}
+          disabled={disabled || !onPress}
           onPress={onPress}
         />
       )}

@@ -1,4 +1,5 @@
 import { RecordSummary, useTranslator, useTypes } from '@yav/core';
+import { LabelText } from '@yav/ui';
 import type { ControlEntrySampleLineRecord } from '../sampleLines/controlEntrySampleLineSlice';
 
 /** What is being controlled: the sample, the characteristic, and the result so far. */
@@ -11,14 +12,14 @@ export function ControlEntrySampleLineHeader({
   const { ControlEntrySample } = useTypes();
   return (
     <RecordSummary
-      texts={[
-        { title: `${t('Quality_Sample')} :`, value: controlEntrySample?.fullName },
-        {
-          title: `${t('Quality_Characteristic')} :`,
-          value: controlPlanLine?.name ?? controlPlanLine?.characteristic?.name,
-        },
-      ]}
+      texts={[{ title: `${t('Quality_Sample')} :`, value: controlEntrySample?.fullName }]}
       badges={[{ selection: ControlEntrySample?.resultSelect, value: resultSelect }]}
-    />
+    >
+      <LabelText
+        title={`${t('Quality_Characteristic')} :`}
+        value={controlPlanLine?.name ?? controlPlanLine?.characteristic?.name}
+        size={16}
+      />
+    </RecordSummary>
   );
 }

@@ -12,19 +12,19 @@ export type ProgressData = {
 
 const NO_PROGRESS: ProgressData = { topProgressBar: 0, bottomProgressBar: 0 };
 
-async function askBySample(controlEntryId: number, sampleId: number): Promise<ProgressData> {
-  const { data } = await getProgressValues({ controlEntryId, sampleId });
-  return {
-    topProgressBar: data?.sampleCompletelyControlled ?? 0,
-    bottomProgressBar: data?.characteristicControlledOnSample ?? 0,
-  };
-}
-
-async function askByCharacteristic(
+async function askProgress(
+  selectedMode: FillingMethod,
   controlEntryId: number,
-  characteristicId: number,
+  categoryId: number,
 ): Promise<ProgressData> {
-  const { data } = await getProgressValues({ controlEntryId, characteristicId });
+  if (selectedMode === ControlEntry.fillingMethod.Sample) {
+    const { data } = await getProgressValues({ controlEntryId, sampleId: categoryId });
+    return {
+      topProgressBar: data?.sampleCompletelyControlled ?? 0,
+      bottomProgressBar: data?.characteristicControlledOnSample ?? 0,
+    };
+  }
+  const { data } = await getProgressValues({ controlEntryId, characteristicId: categoryId });
   return {
     topProgressBar: data?.characteristicCompletelyControlled ?? 0,
     bottomProgressBar: data?.sampleControlledOnCharacteristic ?? 0,
@@ -38,15 +38,19 @@ export function useFormProgress(
   occasion: unknown,
 ): ProgressData {
   const ask = useCallback(async () => {
-    if (categoryId === undefined) return NO_PROGRESS;
-    const isBySample = selectedMode === ControlEntry.fillingMethod.Sample;
-    const askServer = isBySample ? askBySample : askByCharacteristic;
-    return askServer(controlEntryId, categoryId).catch(() => NO_PROGRESS);
+    const progress =
+      categoryId === undefined
+        ? NO_PROGRESS
+        : await askProgress(selectedMode, controlEntryId, categoryId).catch(() => NO_PROGRESS);
+    return { ...progress, categoryId };
   }, [selectedMode, controlEntryId, categoryId]);
-  const { answer = NO_PROGRESS, askQuietly } = useAnswer(ask);
+  const { answer, askQuietly } = useAnswer(ask, { keepsEarlier: true });
 
   useEffect(() => {
     if (occasion) askQuietly();
   }, [occasion, askQuietly]);
-  return answer;
+
+  if (!answer) return NO_PROGRESS;
+  // What is told of the entry stays true in its next category.
+  return answer.categoryId === categoryId ? answer : { ...answer, bottomProgressBar: 0 };
 }

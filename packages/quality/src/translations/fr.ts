@@ -5,7 +5,7 @@ export const fr: Record<keyof typeof en, string> = {
   Quality_ControlEntries: 'Relevés de contrôle',
   Quality_ControlEntry: 'Relevé de contrôle',
   Quality_Sample: 'Échantillon',
-  Quality_SampleCount: "Nombre d'échantillons",
+  Quality_SampleCount: 'Échantillons',
   Quality_Characteristic: 'Caractéristique',
   Quality_Status_Draft: 'Brouillon',
   Quality_Status_InProgress: 'En cours',

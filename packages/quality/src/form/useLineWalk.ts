@@ -1,0 +1,65 @@
+import {
+  type ServerRecord,
+  useNavigation,
+  useRecordsOf,
+  useStoredRecord,
+  useTypes,
+} from '@yav/core';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { checkComformity } from '../sampleLines/checkComformity';
+import {
+  type ControlEntrySampleLineRecord,
+  controlEntrySampleLineReducer,
+} from '../sampleLines/controlEntrySampleLineSlice';
+import type { FillingMethod } from './ControlEntry';
+import { findLinePlace } from './findLinePlace';
+import { useResultToast } from './useResultToast';
+
+type Line = ControlEntrySampleLineRecord;
+
+const { sampleLine, sampleLineOfEntryList } = controlEntrySampleLineReducer.places;
+
+type WalkStart = { controlEntryId: number; selectedMode: FillingMethod; sampleId?: number };
+
+/** Leads through the lines of an entry: by the user's steps, and on from each line that is judged. */
+export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStart) {
+  const navigation = useNavigation();
+  const showResult = useResultToast();
+  const notControlled = useTypes().ControlEntrySample?.resultSelect?.NotControlled;
+
+  // An entry that is read again has the same lines.
+  const owner = useMemo(() => ({ id: controlEntryId }), [controlEntryId]);
+  const lines = useRecordsOf<Line>(sampleLineOfEntryList, owner);
+  const [lineId, setLineId] = useState<number>();
+  const place = findLinePlace(lines.rows, { selectedMode, lineId, sampleId });
+  const shownId = place?.line.id;
+  const { record: readLine, refresh } = useStoredRecord<Line>(sampleLine, shownId);
+
+  const latestShownId = useRef<number>(undefined);
+  useEffect(() => {
+    latestShownId.current = shownId;
+    return () => {
+      latestShownId.current = undefined;
+    };
+  }, [shownId]);
+
+  return {
+    lines,
+    place,
+    /** The line on the screen with its newest result, as soon as that is read. */
+    readLine,
+    goTo(target?: Line) {
+      if (readLine && readLine.resultSelect === notControlled) showResult(notControlled);
+      setLineId(target?.id);
+    },
+    /** For a line that was saved; one that was not keeps its place and its values. */
+    async judge(saved?: ServerRecord) {
+      if (!saved) return;
+      showResult(await checkComformity({ object: saved }));
+      if (latestShownId.current !== saved.id) return;
+      if (place?.next) setLineId(place.next.id);
+      else if (navigation.isFocused()) navigation.goBack();
+      else refresh();
+    },
+  };
+}
