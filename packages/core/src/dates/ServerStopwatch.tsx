@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
@@ -31,7 +31,8 @@ const getNothingKnown = (timerFormat: string) => ({
 /**
  * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
  * records are read, the stopwatch shows what they say, also after a refusal. Until then no other
- * press counts.
+ * press counts. Where the records can't be read after a press that the server has taken, it stays as
+ * pressed: what they said before is over.
  */
 export function ServerStopwatch<Target>({
   status,
@@ -43,11 +44,22 @@ export function ServerStopwatch<Target>({
   ...look
 }: ServerStopwatchProps<Target>) {
   const dispatch = useDispatch();
-  const { save, isSaving } = useSaveOnce((target: Target) => dispatch(write(target)));
+  const pressed = useRef({ getTime, isTaken: false });
+  const { save, isSaving } = useSaveOnce(
+    (target: Target) => {
+      pressed.current = { getTime, isTaken: false };
+      return dispatch(write(target));
+    },
+    () => {
+      pressed.current.isTaken = true;
+    },
+  );
   const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
   useEffect(() => {
-    if (isSettled) setHeld({ status, time: getTime() });
+    const { getTime: getTimeBefore, isTaken } = pressed.current;
+    const isOutdated = isTaken && getTime === getTimeBefore;
+    if (isSettled && !isOutdated) setHeld({ status, time: getTime() });
   }, [isSettled, status, getTime]);
 
   const press = (button: Button) => () => {

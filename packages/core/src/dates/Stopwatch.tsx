@@ -1,12 +1,19 @@
-import { Card, Icon, Text, useThemeColor } from '@yav/ui';
+import { Button, Card, Icon, Text, useThemeColor } from '@yav/ui';
 import { useCallback, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { type StopwatchStatus, StopwatchType } from './StopwatchType';
 import { Timer } from './Timer';
 import { useAppReturn } from './useAppReturn';
 
 const { Ready, InProgress, Paused, Finished, Canceled } = StopwatchType.status;
+const MAX_BIG_TEXT = 90;
 
 type TimerState = { status?: StopwatchStatus | null; time?: number | null };
 
@@ -32,6 +39,8 @@ export type StopwatchProps = {
   useObjectStatus?: boolean;
   /** Takes `status` and `startTime` again when it changes, as after a refused press. */
   refreshKey?: unknown;
+  /** To be read from a step away and pressed with gloves on. */
+  isBig?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -68,14 +77,28 @@ function StopwatchButton({
   icon,
   label,
   disabled,
+  isBig,
   onPress,
 }: {
   icon: string;
   label: string;
   disabled: boolean;
+  isBig: boolean;
   onPress: () => void;
 }) {
   const { secondaryColor, secondaryColor_dark } = useThemeColor();
+  if (isBig) {
+    return (
+      <Button
+        title={label}
+        iconName={icon}
+        disabled={disabled}
+        onPress={onPress}
+        width={null}
+        style={styles.bigButton}
+      />
+    );
+  }
   return (
     <Icon
       name={icon}
@@ -91,7 +114,8 @@ function StopwatchButton({
 
 /** Shows how long work has taken, with the buttons that start, pause and end it. */
 export function Stopwatch(props: StopwatchProps) {
-  const { timerFormat, disable = false, hideCancel = false, style } = props;
+  const { timerFormat, disable = false, hideCancel = false, isBig = false, style } = props;
+  const { width } = useWindowDimensions();
   const colors = useThemeColor();
   const I18n = useTranslator();
   const { status, setHeldStatus, time, setTime, addCount } = useStopwatch(props);
@@ -115,10 +139,11 @@ export function Stopwatch(props: StopwatchProps) {
         <Text fontSize={14}>{StopwatchType.getStatus(status, I18n)}</Text>
         <Icon name="stopwatch-fill" size={18} />
       </View>
-      <View style={[styles.line, styles.wrap]}>
-        <View style={styles.buttons}>
+      <View style={isBig ? styles.bigRows : [styles.line, styles.wrap]}>
+        <View style={[styles.buttons, isBig && styles.bigButtons]}>
           {isRunning ? (
             <StopwatchButton
+              isBig={isBig}
               icon="pause-fill"
               label={I18n.t('Base_Pause')}
               disabled={disable || props.disablePause === true}
@@ -126,6 +151,7 @@ export function Stopwatch(props: StopwatchProps) {
             />
           ) : (
             <StopwatchButton
+              isBig={isBig}
               icon="play-fill"
               label={I18n.t('Base_Start')}
               disabled={disable || props.disablePlay === true || status === Finished}
@@ -133,6 +159,7 @@ export function Stopwatch(props: StopwatchProps) {
             />
           )}
           <StopwatchButton
+            isBig={isBig}
             icon="power"
             label={I18n.t('Base_Finish')}
             disabled={
@@ -142,6 +169,7 @@ export function Stopwatch(props: StopwatchProps) {
           />
           {!hideCancel && (
             <StopwatchButton
+              isBig={isBig}
               icon="arrow-counterclockwise"
               label={I18n.t('Base_Cancel')}
               disabled={disable || props.disableCancel === true || status === Ready}
@@ -149,7 +177,13 @@ export function Stopwatch(props: StopwatchProps) {
             />
           )}
         </View>
-        <Timer time={time} isPaused={!isRunning} addCount={addCount} timerFormat={timerFormat} />
+        <Timer
+          time={time}
+          isPaused={!isRunning}
+          addCount={addCount}
+          timerFormat={timerFormat}
+          fontSize={isBig ? Math.min(width * 0.17, MAX_BIG_TEXT) : undefined}
+        />
       </View>
     </Card>
   );
@@ -162,4 +196,8 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   // For gloved fingers.
   button: { width: 56, height: 56 },
+  // The time above the buttons.
+  bigRows: { flexDirection: 'column-reverse', alignItems: 'center' },
+  bigButtons: { alignSelf: 'stretch' },
+  bigButton: { flex: 1, height: 64, marginHorizontal: 4 },
 });

@@ -13,10 +13,18 @@ type TimerProps = {
   /** Adds milliseconds to the time; must keep its identity. */
   addCount: (milliseconds: number) => void;
   timerFormat: string;
+  fontSize?: number;
   style?: StyleProp<TextStyle>;
 };
 
-export function Timer({ time = 0, isPaused = true, addCount, timerFormat, style }: TimerProps) {
+export function Timer({
+  time = 0,
+  isPaused = true,
+  addCount,
+  timerFormat,
+  fontSize,
+  style,
+}: TimerProps) {
   const { secondaryColor_dark } = useThemeColor();
   const { width } = useWindowDimensions();
 
@@ -32,7 +40,7 @@ export function Timer({ time = 0, isPaused = true, addCount, timerFormat, style 
 
   return (
     <Text
-      fontSize={width > WIDE_WINDOW ? 36 : 26}
+      fontSize={fontSize ?? (width > WIDE_WINDOW ? 36 : 26)}
       textColor={secondaryColor_dark.background}
       numberOfLines={1}
       style={[styles.time, style]}

@@ -57,7 +57,7 @@ export function OperationOrderDetailsCard({
         items: [
           { displayText: manufOrder, isTitle: true },
           { displayText: operationName, numberOfLines: 2 },
-          { iconName: 'pallet', displayText: place, hideIf: !place },
+          { iconName: 'pallet', displayText: place, numberOfLines: 2, hideIf: !place },
           ...getDateTexts(dates, { hasEnd: !isWorkedOn }),
           {
             iconName: 'stopwatch-fill',

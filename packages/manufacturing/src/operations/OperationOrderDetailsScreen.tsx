@@ -37,12 +37,12 @@ export function OperationOrderDetailsScreen({
           priority={operation.priority}
         />
       )}
+      fixedItems={(operation) => <OperationOrderStopwatch operation={operation} />}
     >
       {(operation) => (
         <>
           <OperationOrderDatesCard operation={operation} />
           <OperationOrderLabelTextList operation={operation} />
-          <OperationOrderStopwatch operation={operation} />
         </>
       )}
     </RecordScreen>

@@ -43,6 +43,7 @@ export function OperationOrderStopwatch({ operation }: { operation: OperationOrd
         </View>
       )}
       <ServerStopwatch<number>
+        isBig
         timerFormat={t('Stopwatch_TimerFormat')}
         status={status}
         getTime={getTime}

@@ -105,7 +105,12 @@ export function ConsumedProductCard({
             showIf: increment.incrementVisible,
           },
           availability,
-          { displayText: moveStatus.title, color: moveStatus.color },
+          {
+            displayText: moveStatus.title,
+            color: moveStatus.color,
+            // Another row of badges would move the buttons below from under the user's finger.
+            showIf: !increment.incrementVisible,
+          },
         ],
       }}
     />

@@ -1,9 +1,10 @@
 import { useTranslator } from '@yav/core';
 import { ActionCard, useThemeColor } from '@yav/ui';
+import { StyleSheet } from 'react-native';
 import { ConsumedProductCard, type ConsumedProductCardProps } from './ConsumedProductCard';
 import { useTapCount } from './useTapCount';
 
-type ConsumedProductGlobalCardProps = Omit<ConsumedProductCardProps, 'increment'> & {
+type ConsumedProductGlobalCardProps = Omit<ConsumedProductCardProps, 'increment' | 'style'> & {
   /** Gets the number of pieces tapped; may give the promise of its write. */
   onMorePress: (count: number) => unknown;
   disableMore: boolean;
@@ -50,11 +51,13 @@ export function ConsumedProductGlobalCard({
           onPress: tap,
           hidden: disableMore,
           large: true,
+          isWide: true,
         },
       ]}
     >
       <ConsumedProductCard
         {...card}
+        style={styles.card}
         increment={{ addedQty: count, incrementVisible: count > 0 }}
         onPress={() => {
           // What opens shows the quantity to which they belong.
@@ -65,3 +68,6 @@ export function ConsumedProductGlobalCard({
     </ActionCard>
   );
 }
+
+// The buttons beside it take the room of its margins.
+const styles = StyleSheet.create({ card: { marginLeft: 6, marginRight: 4 } });

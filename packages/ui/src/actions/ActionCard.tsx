@@ -32,13 +32,17 @@ type ActionCardProps = {
 };
 
 const BUTTON_WIDTH = 40;
+const WIDE_BUTTON_WIDTH = 60;
 
 const getIconColor = ({ iconColor }: ActionCardAction, { secondaryColor_dark }: ThemeColors) =>
   iconColor ?? secondaryColor_dark.background;
 
 type ActionButtonProps = { action: ActionCardAction; width?: number };
 
-function ActionButton({ action, width = BUTTON_WIDTH }: ActionButtonProps) {
+function ActionButton({
+  action,
+  width = action.isWide ? WIDE_BUTTON_WIDTH : BUTTON_WIDTH,
+}: ActionButtonProps) {
   const colors = useThemeColor();
 
   return (

@@ -6,6 +6,8 @@ export type ActionCardAction = {
   disabled?: boolean;
   hidden?: boolean;
   large?: boolean;
+  /** Pressed again and again, also by gloved fingers. */
+  isWide?: boolean;
 };
 
 /** Null is the second place that a large action takes. */

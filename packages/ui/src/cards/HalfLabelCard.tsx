@@ -23,7 +23,7 @@ export const HalfLabelCard = ({ iconName, title, onPress, style }: HalfLabelCard
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={onPress}>
       <Card style={[styles.card, { width: window.width * 0.45 }, style]}>
         <Icon name={iconName} />
-        <Text numberOfLines={2} style={[styles.title, { width: window.width * 0.2 }]}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Icon name="chevron-right" />
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 12,
   },
-  title: { textAlign: 'center' },
+  title: { flex: 1, marginHorizontal: 4, textAlign: 'center' },
 });

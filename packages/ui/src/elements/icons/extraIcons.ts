@@ -40,6 +40,13 @@ export const extraIcons: IconTable = {
     { d: wheel(5, 14) },
     { d: wheel(12.5, 14) },
   ],
+  pallet: [
+    { d: 'M2 2h5.2v5.2H2zM8.8 2H14v5.2H8.8z' },
+    {
+      d: 'M.5 8.5h15V10h-1v2.5h1V14H.5v-1.5h1V10h-1zM3 10v2.5h4.2V10zm5.8 0v2.5H13V10z',
+      evenOdd: true,
+    },
+  ],
   'truck-loading': [
     { d: 'M6 1.5h9.5v10.5H6z' },
     { d: 'M.5 6h4v4h-4z' },
