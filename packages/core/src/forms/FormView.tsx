@@ -171,7 +171,8 @@ function OpenForm({
       </KeyboardAvoidingScrollView>
       <FloatingTools
         key={toolsKey}
-        hideIf={!floatingTools}
+        // Who may do nothing with the record is offered no editing either.
+        hideIf={!floatingTools || offeredActions.length === 0}
         defaultOpenValue={!isReadonly}
         isCreation={isCreation}
         isDirty={isDirty}
