@@ -1,7 +1,29 @@
-import { SaveButton, useTranslator } from '@yav/core';
+import { useBlockedApp, useDispatch, useSaveAndLeave, useTranslator } from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
 import { createSaleOrder } from '../orders/saleOrderSlice';
 import type { QuotationCreationLine } from './useNewQuotation';
+
+type NewQuotationProps = { lines: QuotationCreationLine[]; customerId: number };
+
+function RealizeButton({ lines, customerId }: NewQuotationProps) {
+  const { t } = useTranslator();
+  const dispatch = useDispatch();
+  const { save, isSaving } = useSaveAndLeave(
+    () =>
+      dispatch(
+        createSaleOrder({
+          saleOrderLineList: lines.map(({ id, qty }) => ({ productId: id, quantity: qty })),
+          customerId,
+        }),
+      ),
+    (navigation) => navigation.popToTop(),
+  );
+  // What is changed meanwhile would not be in the quotation.
+  useBlockedApp(isSaving);
+  return (
+    <Button title={t('Base_Realize')} iconName="check-lg" disabled={isSaving} onPress={save} />
+  );
+}
 
 type SaleQuotationCreationButtonsProps = {
   /** A product is in hand. */
@@ -33,21 +55,11 @@ export function SaleQuotationCreationButtons({
         color={infoColor}
         disabled={productQty === 0}
         onPress={addProduct}
+        // The number that is still being typed arrives with the press.
+        onDisabledPress={addProduct}
       />
     );
   }
   if (lines.length === 0) return null;
-  return (
-    <SaveButton
-      title={t('Base_Realize')}
-      iconName="check-lg"
-      write={() =>
-        createSaleOrder({
-          saleOrderLineList: lines.map(({ id, qty }) => ({ productId: id, quantity: qty })),
-          customerId,
-        })
-      }
-      leave={(navigation) => navigation.popToTop()}
-    />
-  );
+  return <RealizeButton lines={lines} customerId={customerId} />;
 }

@@ -16,7 +16,6 @@ export function SaleQuotationCreationScreen() {
 
   return (
     <Screen
-      removeSpaceOnTop
       fixedItems={
         <SaleQuotationCreationButtons
           isProduct={inHand !== null}

@@ -19,7 +19,7 @@ export function useNewQuotation() {
 
   /** An edited quantity replaces the line's; otherwise more of the same product adds to it. */
   const addProduct = () => {
-    if (!inHand) return;
+    if (!inHand || inHand.qty === 0) return;
     const { product, qty, isEditionMode } = inHand;
     setLines((before) =>
       before.some(({ id }) => id === product.id)
