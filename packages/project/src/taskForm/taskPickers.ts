@@ -7,7 +7,13 @@ import {
 import { StatusManagement } from '../models/selections';
 import type { TaskRecord } from '../tasks/TaskRecord';
 import { projectTaskReducer } from '../tasks/taskSlice';
-import { type InForm, useFormCategory, useFormProject, useProjectReading } from './useFormRecords';
+import {
+  type InForm,
+  useFormCategory,
+  useFormProject,
+  useFormProjectId,
+  useProjectReading,
+} from './useFormRecords';
 
 const { places } = projectTaskReducer;
 
@@ -27,7 +33,7 @@ export const ParentTaskSearchBar = createRecordPicker<TaskRecord, InForm>({
   title: 'Project_ParentTask',
   useSearch: (form) => {
     useProjectReading(form);
-    return { projectId: useFormProject(form)?.id, projectTaskId: form.objectState?.id };
+    return { projectId: useFormProjectId(form), projectTaskId: form.objectState?.id };
   },
 });
 
@@ -48,7 +54,7 @@ export const TargetVersionSearchBar = createRecordPicker<ServerRecord, InForm>({
   place: places.targetVersionList,
   display: displayItemTitle,
   title: 'Project_TargetVersion',
-  useSearch: (form) => ({ projectId: useFormProject(form)?.id }),
+  useSearch: (form) => ({ projectId: useFormProjectId(form) }),
 });
 
 /** Offers what the project allows, or what the task's category does. */

@@ -39,6 +39,12 @@ export const useFormProject = ({ objectState }: InForm) =>
       : storeState.project_project.projectForm,
   );
 
+/** Known before the project is read. */
+export const useFormProjectId = ({ objectState }: InForm): number | undefined =>
+  useSelector(({ project_project }) =>
+    objectState ? objectState.project?.id : project_project.projectForm?.id,
+  );
+
 /** Reads the project of the form's task whenever the store holds another one: one picker does. */
 export function useProjectReading({ objectState = NO_TASK }: InForm) {
   const projectId = objectState.project?.id;

@@ -42,7 +42,8 @@ export function TaskCard({
       style={style}
       upperTexts={{
         items: [
-          { displayText: name, isTitle: true },
+          // The badges leave it little width.
+          { displayText: name, isTitle: true, numberOfLines: 3 },
           { displayText: assignedTo, iconName: 'pin-angle-fill', hideIfNull: true },
           {
             displayText: parentTask,

@@ -17,21 +17,24 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
           columns={[
             {
               key: 'date',
+              width: 95,
               title: t('Project_Date'),
               getValue: ({ date }) => date && formatDate(date, t('Base_DateFormat')),
             },
             {
               key: 'product',
+              width: 150,
               title: t('Project_Product'),
               getValue: ({ product }) => product?.fullName ?? '',
             },
-            { key: 'duration', title: t('Project_Duration') },
+            { key: 'duration', width: 80, title: t('Project_Duration') },
             {
               key: 'toInvoice',
+              width: 90,
               title: t('Project_ToInvoice'),
               getValue: ({ toInvoice }) => (toInvoice ? 'X' : ''),
             },
-            { key: 'comments', title: t('Base_Comments') },
+            { key: 'comments', width: 200, title: t('Base_Comments') },
           ]}
         />
       )}
