@@ -51,7 +51,7 @@ const getDayCriteria = (date: InterventionSearch['date']): Criteria =>
       ]
     : [];
 
-const getCriteria = (search: InterventionSearch): Criteria => [
+const createInterventionCriteria = (search: InterventionSearch): Criteria => [
   ...getEqualityCriteria({
     'assignedTo.employee.user.id': search.userId,
     'deliveredPartner.id': search.deliveredPartnerId,
@@ -68,7 +68,7 @@ export const fetchIntervention = createRecordSearch<InterventionRecord, Interven
     getCriteria: (search) =>
       'deliveredPartnerId' in search && search.deliveredPartnerId == null
         ? null
-        : getCriteria(search),
+        : createInterventionCriteria(search),
     action: 'Intervention_SliceAction_FetchIntervention',
   },
 );
@@ -83,7 +83,7 @@ export const fetchActiveIntervention = createRecordSearch<
   isFirstOnly: true,
   getCriteria: ({ userId }) => {
     const { Started, Suspended } = getTypes().Intervention.statusSelect;
-    return getCriteria({ userId, statusList: [Started, Suspended] });
+    return createInterventionCriteria({ userId, statusList: [Started, Suspended] });
   },
   action: 'Intervention_SliceAction_FetchActiveIntervention',
 });
