@@ -1,0 +1,101 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { renderInApp } from '@yav/core/testing';
+import { MODEL } from '../models/MODEL';
+import { QualityModule } from '../QualityModule';
+import { checkComformity } from '../sampleLines/checkComformity';
+import { ControlEntryFormScreen } from './ControlEntryFormScreen';
+
+const [IN_PROGRESS, COMPLETED] = [2, 3];
+const [NOT_CONTROLLED, COMPLIANT] = [1, 2];
+
+const found = (...data: object[]) => ({ status: 0, data, total: data.length });
+const line = (id: number, sample: number) => ({
+  id,
+  version: 0,
+  resultSelect: COMPLIANT,
+  controlEntrySample: { id: sample, fullName: `Wheel ${sample}` },
+  controlPlanLine: { id: 21, name: 'Side play' },
+});
+const LINES = [line(1, 11), line(2, 12)];
+const REMARK = { id: 5, name: 'remark', title: 'Remark', type: 'string', modelField: 'entryAttrs' };
+
+const READING = {
+  userId: 1,
+  modelsPermissions: { [MODEL.ControlEntryPlanLine]: { canRead: true, canWrite: false } },
+  fieldsPermissions: {},
+};
+
+const open = ({ status = IN_PROGRESS, server = {}, state = {} } = {}) =>
+  renderInApp(
+    <ControlEntryFormScreen
+      route={{ params: { controlEntryId: 7, selectedMode: 'characteristic' } }}
+    />,
+    {
+      modules: [QualityModule],
+      state,
+      server: {
+        'POST ControlEntry/7/fetch': () => found({ id: 7, name: 'Wheels', statusSelect: status }),
+        'POST ControlEntryPlanLine/search': () => found(...LINES),
+        'POST ControlEntryPlanLine/1/fetch': () => found(LINES[0]),
+        'POST ControlEntryPlanLine/2/fetch': () => found(LINES[1]),
+        'GET ControlEntryPlanLine/1': () => found(LINES[0]),
+        'GET ControlEntryPlanLine/2': () => found(LINES[1]),
+        'POST MetaJsonField/search': () => found(REMARK),
+        ...server,
+      },
+    },
+  );
+
+test.each([
+  ['an entry that is over', { status: COMPLETED }],
+  [
+    'the entry of others',
+    { state: { user: { user: { id: 1, code: 'lea' } }, permission: READING } },
+  ],
+])('%s is looked through, not saved', async (_, given) => {
+  await open(given);
+  await screen.findByText('Remark');
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  expect(await screen.findByText('Wheel 12')).toBeTruthy();
+});
+
+test('what was typed for one line never stands in the next', async () => {
+  await open();
+  await userEvent.type(await screen.findByLabelText('Remark'), 'bent');
+  await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByText('Wheel 12');
+  expect(await screen.findByLabelText('Remark')).toBeTruthy();
+  expect(screen.queryByDisplayValue('bent')).toBeNull();
+});
+
+test('the lines of the entry before are neither shown nor read', async () => {
+  const foreign = { ...line(90, 91), controlEntrySample: { id: 91, fullName: 'Frame' } };
+  const { requests } = await open({
+    state: {
+      controlEntrySampleLine: {
+        sampleLineOfEntryList: [foreign],
+        sampleLine: foreign,
+        listOwners: { sampleLineOfEntryList: 6 },
+      },
+    },
+    server: { 'POST ControlEntryPlanLine/search': () => new Promise(() => {}) },
+  });
+  await screen.findByText('Wheels');
+  expect(screen.queryByText('Frame')).toBeNull();
+  expect(requests.some(({ url }) => url.includes('ControlEntryPlanLine/90'))).toBe(false);
+});
+
+test.each([
+  ['done', () => ({ status: 0, data: [{ reload: true }] }), COMPLIANT, 1],
+  ['refused', () => ({ status: -1, data: { title: 'Error' } }), NOT_CONTROLLED, 0],
+  ['answered by a page', () => '<html></html>', NOT_CONTROLLED, 0],
+  ['lost', () => Promise.reject(), NOT_CONTROLLED, 0],
+])('a check that is %s gives no verdict but its own', async (_, answer, result, reads) => {
+  const { requests } = await open({ server: { 'POST ws/action': answer } });
+  await screen.findByText('Remark');
+  requests.length = 0;
+  expect(await checkComformity({ object: LINES[0] })).toBe(result);
+  expect(requests[0].body.data.context).toMatchObject({ id: 1, _model: expect.any(String) });
+  expect(requests).toHaveLength(1 + reads);
+});
