@@ -67,5 +67,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
+    // Its pencil and the field below are two things to a thumb.
+    paddingVertical: 8,
   },
 });

@@ -8,6 +8,7 @@ import {
 } from '@yav/core';
 import { KeyboardAvoidingScrollView, QuantityCard, Screen } from '@yav/ui';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ProductSearchBar } from '../products/ProductSearchBar';
 import type { SaleProductRecord } from '../products/SaleProductRecord';
 import { CartLineActionCard } from './CartLineActionCard';
@@ -28,6 +29,7 @@ function LineQuantity({ qty, onChange, cartLine }: LineQuantityProps) {
     <>
       <QuantityCard
         labelQty={t('Sale_Quantity')}
+        style={styles.quantity}
         defaultValue={qty}
         onValueChange={onChange}
         editable
@@ -70,7 +72,7 @@ function NewCartLine() {
       removeSpaceOnTop
       fixedItems={<CartLineValidationButton isCreation newQty={qty} productId={product?.id} />}
     >
-      <KeyboardAvoidingScrollView>
+      <KeyboardAvoidingScrollView style={styles.content}>
         <ProductSearchBar defaultValue={product} onChange={setProduct} isScrollViewContainer />
         {product && (
           <LineQuantity
@@ -89,3 +91,8 @@ export function CartLineDetailsScreen({ route: { params } }: ScreenProps<'CartLi
   const cartLineId = params?.cartLineId;
   return cartLineId === undefined ? <NewCartLine /> : <OpenCartLine cartLineId={cartLineId} />;
 }
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 8 },
+  quantity: { width: '92%', marginVertical: 4 },
+});

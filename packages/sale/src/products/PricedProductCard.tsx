@@ -25,8 +25,10 @@ type PricedProductCardProps = ProductIdentity &
     /** The symbol of the currency. */
     unit?: string | null;
     lowerTexts?: ObjectCardText[];
-    /** Below the price. */
+    /** Goes with the price. */
     badge?: ReactNode;
+    /** Above and below them the texts have the whole width. */
+    pricePlace?: 'upperBadges' | 'sideBadges' | 'lowerBadges';
     /** Of a wide left border. */
     edgeColor?: string;
   };
@@ -40,17 +42,26 @@ export function PricedProductCard({
   unit,
   lowerTexts = [],
   badge,
+  pricePlace = 'sideBadges',
   edgeColor,
   style,
   ...card
 }: PricedProductCardProps) {
   const image = usePictureImage(picture);
   const formatPrice = usePriceFormat();
-  const priceText = <TextUnit value={formatPrice(price)} unit={unit} fontSize={18} />;
+  const figures = price !== undefined && {
+    style: styles.price,
+    fixedOnRightSide: true,
+    items: [
+      { customComponent: <TextUnit value={formatPrice(price)} unit={unit} fontSize={18} /> },
+      { customComponent: badge },
+    ],
+  };
   return (
     <ObjectCard
       {...card}
       iconLeftMargin={8}
+      leftContainerFlex={5}
       style={[edgeColor !== undefined && [styles.edge, { borderLeftColor: edgeColor }], style]}
       image={image}
       upperTexts={{
@@ -61,19 +72,12 @@ export function PricedProductCard({
         ],
       }}
       lowerTexts={lowerTexts.length === 0 ? undefined : { items: lowerTexts }}
-      sideBadges={
-        price === undefined
-          ? undefined
-          : {
-              style: styles.price,
-              items: [{ customComponent: priceText }, { customComponent: badge }],
-            }
-      }
+      {...(figures && { [pricePlace]: figures })}
     />
   );
 }
 
 const styles = StyleSheet.create({
   edge: { borderLeftWidth: 7 },
-  price: { alignItems: 'flex-end' },
+  price: { alignItems: 'flex-end', columnGap: 16 },
 });

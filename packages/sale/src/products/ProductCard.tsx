@@ -32,6 +32,7 @@ export function ProductCard({
   return (
     <PricedProductCard
       {...card}
+      pricePlace="upperBadges"
       price={displayPrice ? salePrice : undefined}
       edgeColor={isConfigurator ? progressColor.background : undefined}
       lowerTexts={texts

@@ -1,9 +1,10 @@
-import { type ServerRecord, usePictureImage } from '@yav/core';
-import { ObjectCard, TextUnit, useDigitFormat, usePriceFormat } from '@yav/ui';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TextUnit, useDigitFormat } from '@yav/ui';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PricedProductCard } from '../products/PricedProductCard';
+import type { SaleProductRecord } from '../products/SaleProductRecord';
 
 type CartLineCardProps = {
-  product?: ServerRecord | null;
+  product?: SaleProductRecord | null;
   qty?: number | string | null;
   /** The name of the unit. */
   unit?: string | null;
@@ -22,41 +23,21 @@ export function CartLineCard({
   onPress,
   style,
 }: CartLineCardProps) {
-  const image = usePictureImage(product?.picture);
-  const formatPrice = usePriceFormat();
   const formatQuantity = useDigitFormat();
-  const figures = [
-    [formatPrice(product?.salePrice), product?.saleCurrency?.symbol],
-    ...(qty == null ? [] : [[formatQuantity(qty), unit]]),
-  ];
-
   return (
-    <ObjectCard
-      style={style}
-      image={image}
-      upperTexts={{
-        items: [
-          { displayText: product?.name, isTitle: true },
-          { displayText: product?.code, hideIfNull: true },
-        ],
-      }}
-      sideBadges={
-        hideBadgeInformation
-          ? undefined
-          : {
-              style: styles.badges,
-              items: figures.map(([value, figureUnit]) => ({
-                customComponent: (
-                  <TextUnit value={value} unit={figureUnit} fontSize={20} numberOfLines={1} />
-                ),
-              })),
-            }
-      }
+    <PricedProductCard
+      picture={product?.picture}
+      name={product?.name}
+      code={product?.code}
+      price={hideBadgeInformation ? undefined : (product?.salePrice ?? null)}
+      unit={product?.saleCurrency?.symbol}
+      badge={qty != null && <TextUnit value={formatQuantity(qty)} unit={unit} fontSize={18} />}
+      // Quick actions stand beside the card: it has no room for figures beside the name.
+      pricePlace="lowerBadges"
       onPress={onPress}
       touchable={onPress !== undefined}
       showArrow={onPress !== undefined}
+      style={style}
     />
   );
 }
-
-const styles = StyleSheet.create({ badges: { alignItems: 'flex-end' } });

@@ -33,6 +33,8 @@ export function VariantSlots({ variantConfigId, selection, onChoose }: VariantSl
             <Text writingType="important">{attribute?.name}</Text>
             <SingleSelectScrollList<VariantValue>
               data={values}
+              // All are there: nothing needs to be said below them.
+              isListEnd={false}
               renderItem={ValueName}
               defaultSelected={selection[name]}
               onChange={(value) => onChoose(name, value)}
@@ -44,4 +46,4 @@ export function VariantSlots({ variantConfigId, selection, onChoose }: VariantSl
   );
 }
 
-const styles = StyleSheet.create({ slot: { width: '100%', flexShrink: 1, minHeight: 120 } });
+const styles = StyleSheet.create({ slot: { width: '100%', flexShrink: 1, minHeight: 70 } });

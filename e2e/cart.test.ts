@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  scan,
+  seen,
+} from './support/app.ts';
+
+const CART = 'com.zolvec.apps.sale.db.Cart';
+const CART_LINE = 'com.zolvec.apps.sale.db.CartLine';
+const SALE_ORDER = 'com.zolvec.apps.sale.db.SaleOrder';
+const SALE_ORDER_LINE = 'com.zolvec.apps.sale.db.SaleOrderLine';
+/** A price that no other variant of the frame has. */
+const BLUE_FRAME = /FRM-CHEMIN-BLUE-58/;
+
+openAppForEachTest(() => logIn());
+
+/** The field chooses the only one of that name by itself. */
+const nameCustomer = (name: string) =>
+  app.page.getByPlaceholder('Customer').filter({ visible: true }).last().fill(name);
+const lastQuotation = async () => (await app.control.records(SALE_ORDER)).at(-1)!;
+
+test('a visitor of the fair gets his frame, from its label to the quotation', async () => {
+  const { page, control } = app;
+  await openMenu('Sales', 'Catalog');
+  await seen('BAG-REAR');
+  await scan('FRM-CHEMIN');
+  await page.getByText('BAG-REAR').waitFor({ state: 'detached' });
+  await press('Add one');
+  await page.getByRole('radio', { name: 'Night blue' }).click();
+  await page.getByRole('radio', { name: '58 cm' }).click();
+  await press('Ok');
+  await seen('Product successfully added to the cart.');
+
+  await openMenu('Sales', 'Active Cart');
+  await page.getByText(BLUE_FRAME).waitFor();
+  await button('See actions').last().click();
+  for (const _tap of [1, 2, 3]) await press('Add one');
+  await seen('4.00 Piece');
+
+  // The taps are still on their way.
+  await press('Create the sale order');
+  await nameCustomer('Brighton Cycle Hire');
+  await button('Confirm').last().click();
+  await seen('Sale quotation successfully created.');
+  await page.getByText(BLUE_FRAME).waitFor({ state: 'detached' });
+  const { id, saleOrderSeq } = await lastQuotation();
+  const lines = await control.records(SALE_ORDER_LINE);
+  const quantities = lines.filter(({ saleOrder }) => saleOrder === id).map(({ qty }) => qty);
+  assert.deepEqual(quantities, [2, 2, 1, 4]);
+
+  await openMenu('Sales', 'Sale quotations');
+  await page.getByText(saleOrderSeq).first().waitFor();
+});

@@ -1,0 +1,193 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderInApp } from '@yav/core/testing';
+import { CatalogScreen } from '../catalog/CatalogScreen';
+import { SaleModule } from '../saleModule';
+import { ActiveCartScreen } from './ActiveCartScreen';
+
+const found = (...data: object[]) => ({ status: 0, data, total: data.length });
+const refusal = { status: 500 };
+
+type Server = Parameters<typeof renderInApp>[1] & object;
+
+/** A cart of two helmets and a lock, whose version each change raises. */
+function serveCart(server: Server['server'] = {}) {
+  const cart = { id: 5, version: 1, partner: { id: 3, fullName: 'Shop' } as object | null };
+  const lines = [
+    { id: 11, version: 0, qty: '2.00', product: { id: 21, name: 'Helmet' }, unit: { id: 1 } },
+    { id: 12, version: 0, qty: '1.00', product: { id: 22, name: 'Lock' }, unit: { id: 1 } },
+  ];
+  const lineWithId = (id: number) => lines.find((line) => line.id === id)!;
+  const answers: Server['server'] = {
+    'POST Cart/search': () => found(cart),
+    'POST CartLine/search': () => found(...lines),
+    'POST CartLine/11/fetch': () => found(lineWithId(11)),
+    'POST sale.db.CartLine': ({ body: { data } }) => {
+      const line = lineWithId(data.id);
+      if (data.version !== line.version) throw refusal;
+      Object.assign(line, { qty: String(data.qty), version: line.version + 1 });
+      return found(line);
+    },
+    'DELETE CartLine/12': () => found(lines.pop()!),
+    'PUT cart/': ({ body: { version } }) => {
+      if (version !== cart.version) throw refusal;
+      cart.version += 1;
+      return { codeStatus: 200, messageStatus: 'Done' };
+    },
+  };
+  return { cart, server: { ...answers, ...server } };
+}
+
+const open = async (given?: Server['server']) => {
+  const { cart, server } = serveCart(given);
+  const view = await renderInApp(<ActiveCartScreen />, { modules: [SaleModule], server });
+  const sent = (part: string, method = 'POST') =>
+    view.requests.filter((request) => request.method === method && request.url.includes(part));
+  return { ...view, cart, sent, changes: () => sent('db.CartLine').filter(isChange) };
+};
+const isChange = ({ url }: { url: string }) => url.endsWith('CartLine');
+const unfold = async (line = 0) =>
+  userEvent.press((await screen.findAllByRole('button', { name: 'See actions' }))[line]);
+const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('quick taps go out as one change, and shown at once', async () => {
+  const { changes } = await open();
+  await unfold();
+  await tap('Add one');
+  await tap('Add one');
+  await wait(1900);
+  await tap('Add one');
+  expect(screen.getByText(/5\.00/)).toBeTruthy();
+  await wait(1900);
+  expect(changes()).toHaveLength(0);
+  await wait(200);
+  expect(changes().map(({ body }) => body.data)).toMatchObject([{ id: 11, version: 0, qty: 5 }]);
+  expect(screen.getByText(/5\.00/)).toBeTruthy();
+
+  await unfold();
+  await tap('Add one');
+  await tap('Remove one');
+  await wait(3000);
+  expect(changes()).toHaveLength(1);
+});
+
+test('taps during a slow change follow it, on the line as it then is', async () => {
+  const { server } = serveCart();
+  let answer = () => {};
+  const first = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const write = server['POST sale.db.CartLine'];
+  const { changes } = await open({
+    'POST sale.db.CartLine': async (request) => {
+      if (request.body.data.version === 0) await first;
+      return write(request);
+    },
+    'POST CartLine/search': server['POST CartLine/search'],
+    'POST CartLine/11/fetch': server['POST CartLine/11/fetch'],
+  });
+  await unfold();
+  await tap('Add one');
+  await wait(2100);
+  await unfold();
+  await tap('Add one');
+  await wait(2100);
+  expect(screen.getByText(/4\.00/)).toBeTruthy();
+  expect(changes()).toHaveLength(1);
+  answer();
+  await wait(100);
+  expect(changes().map(({ body: { data } }) => [data.version, data.qty])).toEqual([
+    [0, 3],
+    [1, 4],
+  ]);
+  expect(screen.getByText(/4\.00/)).toBeTruthy();
+});
+
+test('the quotation is made of what the user sees, or not at all', async () => {
+  let isRefused = true;
+  const { server } = serveCart();
+  const write = server['POST sale.db.CartLine'];
+  const { changes, sent } = await open({
+    'POST sale.db.CartLine': (request) => {
+      if (isRefused) throw refusal;
+      return write(request);
+    },
+  });
+  await unfold();
+  await tap('Add one');
+  await tap('Create the sale order');
+  await wait(100);
+  expect(changes()).toHaveLength(1);
+  expect(sent('validate', 'PUT')).toHaveLength(0);
+  expect(screen.getByText(/2\.00/)).toBeTruthy();
+
+  isRefused = false;
+  await unfold();
+  await tap('Add one');
+  await tap('Create the sale order');
+  await wait(100);
+  expect(sent('validate', 'PUT').map(({ body }) => body)).toEqual([{ version: 1 }]);
+});
+
+test('a card that goes away takes no tap with it, a removed line takes all', async () => {
+  const { changes, unmount } = await open();
+  await unfold(1);
+  await tap('Add one');
+  await tap('Remove from cart');
+  await wait(100);
+  expect(screen.queryByText('Lock')).toBeNull();
+  await unfold();
+  await tap('Add one');
+  await unmount();
+  await wait(100);
+  expect(changes().map(({ body }) => body.data.id)).toEqual([11]);
+});
+
+test('no cart, none known and none to be had are told apart', async () => {
+  let answer = (_carts: object) => {};
+  const { sent } = await open({
+    'POST Cart/search': () =>
+      new Promise((resolve, reject) => {
+        answer = (carts) => ('status' in carts ? resolve(carts) : reject(refusal));
+      }),
+  });
+  expect(screen.queryByText('No cart available')).toBeNull();
+  await act(async () => answer({}));
+  await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await act(async () => answer(found()));
+  expect(await screen.findByText('No cart available')).toBeTruthy();
+  expect(sent('CartLine')).toHaveLength(0);
+});
+
+describe('from the catalog', () => {
+  const openCatalog = (given?: Server['server']) => {
+    const { server } = serveCart({
+      'POST Product/search': () => found({ id: 21, name: 'Helmet', salePrice: '64.00' }),
+      ...given,
+    });
+    return renderInApp(<CatalogScreen />, { modules: [SaleModule], server });
+  };
+
+  test('each press adds one, to the cart as the press before has left it', async () => {
+    const { requests } = await openCatalog();
+    const add = await screen.findByRole('button', { name: 'Add one' });
+    for (const _press of [1, 2, 3]) await fireEvent.press(add);
+    await wait(100);
+    const bodies = requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+    expect(bodies).toEqual(
+      [1, 2, 3].map((version) => ({ version, cartId: 5, productId: 21, qty: 1 })),
+    );
+  });
+
+  test('a user without a cart is told so, and nothing is sent', async () => {
+    const { requests } = await openCatalog({ 'POST Cart/search': () => found() });
+    await fireEvent.press(await screen.findByRole('button', { name: 'Add one' }));
+    await wait(100);
+    const [report, ...others] = requests.filter(({ method }) => method === 'PUT');
+    expect(report.body.data.cause).toContain('No active cart found');
+    expect(others).toEqual([]);
+  });
+});
