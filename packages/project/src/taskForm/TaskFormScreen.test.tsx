@@ -1,141 +1,135 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { renderInApp } from '@yav/core/testing';
+import { HrModule } from '@yav/hr';
 import { View } from 'react-native';
 import { StatusManagement } from '../models/selections';
 import { ProjectModule } from '../projectModule';
 
 const found = (...data: object[]) => ({ status: 0, data, total: data.length });
-const [open, done] = [
-  { id: 1, name: 'Open', defaultProgress: 0 },
-  { id: 5, name: 'Done', defaultProgress: 100 },
-];
-const [development, purchase] = [
-  { id: 1, name: 'Development', projectTaskStatusSet: [open, done] },
-  { id: 2, name: 'Purchase', projectTaskStatusSet: [done] },
-];
 const project = {
-  id: 2,
+  id: 1,
   name: 'Fleet',
-  fullName: 'Fleet',
   taskStatusManagementSelect: StatusManagement.ManageByProject,
-  projectTaskStatusSet: [open, done],
-  projectTaskCategorySet: [development, purchase],
+  projectTaskStatusSet: [{ id: 5 }],
+  projectTaskPrioritySet: [{ id: 3 }],
+  projectTaskCategorySet: [{ id: 2 }],
   isShowTaskCategory: true,
+  isShowPriority: true,
   isShowProgress: true,
-  isShowPriority: false,
 };
 const task = {
   id: 7,
-  version: 3,
-  name: 'Brakes',
-  project,
-  status: open,
-  projectTaskCategory: development,
+  version: 2,
+  name: 'Station',
+  project: { id: 1, name: 'Fleet' },
+  status: { id: 4, name: 'New' },
+  priority: { id: 3, name: 'High' },
   assignedTo: { id: 1, fullName: 'Alice' },
-  progress: 40,
+  progress: 30,
+};
+const server = {
+  'POST ProjectTask/7/fetch': () => found(task),
+  'POST Project/1/fetch': () => found(project),
+  'POST TaskStatus/search': () => found({ id: 5, name: 'Done', defaultProgress: 100 }),
+  'POST ProjectTaskCategory/search': () => found({ id: 2, name: 'Purchase' }),
+  'POST User/search': () => found({ id: 1, fullName: 'Alice' }),
+  'POST db.ProjectTask': () => found({ id: 7 }),
 };
 
-type Situation = { project?: object; isAutomatic?: boolean; server?: object };
+type Options = { ofProject?: object; config?: object; answers?: object };
 
-async function openForm(params: object, { project: changes, isAutomatic, server }: Situation = {}) {
+async function open(params: object, { ofProject, config = {}, answers }: Options = {}) {
   const app = await renderInApp(<View />, {
-    modules: [ProjectModule],
+    modules: [HrModule, ProjectModule],
     state: {
-      appConfig: { project: { selectAutoProgressOnProjectTask: isAutomatic } },
-      // Another drawer entry shows these.
-      project_projectTask: { projectTask: { id: 9, name: 'Another task' } },
-      project_project: { project: { id: 99 }, projectForm: { id: 99, isShowPriority: true } },
+      appConfig: { project: config },
+      // Another drawer entry works on these.
+      project_project: { projectForm: { id: 99, isShowPriority: false } },
+      project_projectTask: { projectTask: { id: 98, name: 'Another' } },
     },
     server: {
-      'POST Project/2/fetch': () => found({ ...project, ...changes }),
-      'POST ProjectTask/7/fetch': () => found(task),
-      'POST ProjectTaskCategory/search': () => found(development, purchase),
-      'POST TaskStatus/search': () => found(open, done),
-      'POST auth.db.User/search': () => found(task.assignedTo),
-      'POST db.ProjectTask/search': () => found(task),
-      'POST db.ProjectTask': () => found({ id: 7 }),
       ...server,
+      'POST Project/1/fetch': () => found({ ...project, ...ofProject }),
+      ...answers,
     },
   });
   await act(() => app.navigation.navigate('TaskFormScreen', params));
+  await screen.findByLabelText('Progress');
   return app;
 }
 
-type Requests = Awaited<ReturnType<typeof openForm>>['requests'];
-
-const writes = (requests: Requests) =>
+const getSaved = ({ requests }: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({ url }) => /db\.ProjectTask\/?$/.test(url)).map(({ body }) => body.data);
 
-const press = (name: string) => userEvent.press(screen.getByLabelText(name));
+const save = () => userEvent.press(screen.getByLabelText('Save'));
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(field), text);
 
-/** Among the fields with a choice to clear. */
-const [CATEGORY, STATUS] = [1, 2];
-const clear = (field: number) => userEvent.press(screen.getAllByLabelText('Clear')[field]);
-
-async function choose(field: string, name: string) {
-  await fireEvent(await screen.findByPlaceholderText(field), 'focus');
-  await userEvent.press(await screen.findByText(name));
+async function clear(field: string) {
+  const filled = ['Project', 'Parent task', 'Category', 'Status', 'Priority'].filter(
+    (name) => screen.queryByPlaceholderText(name)?.props.value,
+  );
+  await userEvent.press(screen.getAllByLabelText('Clear')[filled.indexOf(field)]);
 }
 
-test('a new task is kept until the server has it, and needs no priority where none is shown', async () => {
+test.each([
+  ['sets the progress', true, 100],
+  ['leaves the progress alone unless the company wants it to follow', false, 30],
+])('a status %s', async (_, selectAutoProgressOnProjectTask, progress) => {
+  const app = await open({ projecTaskId: 7 }, { config: { selectAutoProgressOnProjectTask } });
+  await clear('Status');
+  await type('Status', 'Done');
+  await screen.findByDisplayValue('Done');
+  await save();
+  expect(getSaved(app)).toMatchObject([{ id: 7, version: 2, status: { id: 5 }, progress }]);
+});
+
+test.each([
+  ['keeps the status that the project gives', StatusManagement.ManageByProject, task.status],
+  ['empties a status that may not be its own', StatusManagement.ManageByCategory, null],
+])('a category %s', async (_, taskStatusManagementSelect, status) => {
+  const app = await open({ projecTaskId: 7 }, { ofProject: { taskStatusManagementSelect } });
+  await type('Category', 'Purchase');
+  await screen.findByDisplayValue('Purchase');
+  await save();
+  expect(getSaved(app)).toMatchObject([{ projectTaskCategory: { id: 2 }, status }]);
+});
+
+test('a new task needs no priority where its project has none, and is kept until it is saved', async () => {
   let isRefused = true;
-  const { requests, getRoute } = await openForm(
+  const app = await open(
     { isCreation: true, project },
     {
-      server: {
-        'POST db.ProjectTask': (request: { url: string }) => {
-          if (request.url.includes('search')) return found(task);
-          return isRefused ? Promise.reject({ status: 500 }) : found({ id: 10 });
-        },
+      ofProject: { isShowPriority: false },
+      answers: {
+        'POST db.ProjectTask': () => (isRefused ? { status: -1, data: {} } : found({ id: 8 })),
       },
     },
   );
-  await fireEvent.changeText(await screen.findByLabelText('Subject'), 'Bell');
-  await choose('Parent task', 'Brakes');
-  const searches = requests.filter(({ url }) => url.includes('ProjectTask/search'));
-  expect(JSON.stringify(searches)).not.toContain('"!="');
-  await choose('Assigned to', 'Alice');
-  await press('Save');
-  expect(screen.getByLabelText('Subject').props.value).toBe('Bell');
+  await save();
+  await screen.findByText(/Subject .*required/);
+  await userEvent.press(screen.getByLabelText('Ok'));
+  expect(getSaved(app)).toEqual([]);
 
+  await fireEvent.changeText(screen.getByLabelText('Subject'), 'Paint');
+  await type('Assigned to', 'Alice');
+  await screen.findByDisplayValue('Alice');
+  await save();
+  expect(screen.getByLabelText('Subject').props.value).toBe('Paint');
   isRefused = false;
-  await press('Save');
-  const sent = writes(requests);
-  expect(sent).toHaveLength(2);
-  expect(sent[1]).toMatchObject({
-    name: 'Bell',
-    project: { id: 2 },
-    parentTask: { id: 7 },
-    progress: 0,
-    typeSelect: 'task',
-  });
-  expect(getRoute().name).toBe('TestedScreen');
+  await save();
+  expect(getSaved(app)).toHaveLength(2);
+  expect(getSaved(app)[1]).toMatchObject({ name: 'Paint', typeSelect: 'task', project: { id: 1 } });
 });
 
 test.each([
-  ['keeps', 'the status', StatusManagement.ManageByProject, open],
-  ['empties', 'the status', StatusManagement.ManageByCategory, null],
-])('a category %s %s where statuses are managed by %s', async (_, __, mode, status) => {
-  const { requests } = await openForm(
-    { projecTaskId: 7 },
-    { project: { taskStatusManagementSelect: mode } },
-  );
-  await screen.findByDisplayValue('Development');
-  await clear(CATEGORY);
-  await choose('Category', 'Purchase');
-  await press('Save');
-  expect(writes(requests)[0]).toMatchObject({ id: 7, version: 3, projectTaskCategory: purchase });
-  expect(writes(requests)[0].status).toEqual(status);
-});
-
-test.each([
-  ['follows', true, 100],
-  ['keeps to itself without', false, 40],
-])('the progress %s the status', async (_, isAutomatic, progress) => {
-  const { requests } = await openForm({ projecTaskId: 7 }, { isAutomatic });
-  await screen.findByDisplayValue('Open');
-  await clear(STATUS);
-  await choose('Status', 'Done');
-  await press('Save');
-  expect(writes(requests)[0]).toMatchObject({ status: done, progress });
+  ['a new task', { isCreation: true, project }, undefined],
+  ['a stored one, but itself', { projecTaskId: 7 }, 7],
+])('any task of the project may be the parent of %s', async (_, params, leftOut) => {
+  const { requests } = await open(params);
+  const search = requests.filter(({ url }) => url.includes('ProjectTask/search')).at(-1);
+  const [{ criteria }] = search?.body.data.criteria ?? [];
+  const getValue = (name: string) =>
+    criteria.find(({ fieldName }: { fieldName?: string }) => fieldName === name)?.value;
+  expect([getValue('project.id'), getValue('id')]).toEqual([1, leftOut]);
 });
