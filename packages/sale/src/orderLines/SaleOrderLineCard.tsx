@@ -74,7 +74,8 @@ function ProductLineCard({
       style={style}
       upperTexts={{
         items: [
-          { displayText: name, isTitle: true },
+          // The size stands at the end.
+          { displayText: name, isTitle: true, numberOfLines: 3 },
           { displayText: productName, hideIfNull: true, hideIf: productName === name },
         ],
       }}
