@@ -182,7 +182,7 @@ export function Stopwatch(props: StopwatchProps) {
           isPaused={!isRunning}
           addCount={addCount}
           timerFormat={timerFormat}
-          fontSize={isBig ? Math.min(width * 0.17, MAX_BIG_TEXT) : undefined}
+          fontSize={isBig ? Math.min((width * 1.28) / timerFormat.length, MAX_BIG_TEXT) : undefined}
         />
       </View>
     </Card>
@@ -199,5 +199,6 @@ const styles = StyleSheet.create({
   // The time above the buttons.
   bigRows: { flexDirection: 'column-reverse', alignItems: 'center' },
   bigButtons: { alignSelf: 'stretch' },
-  bigButton: { flex: 1, height: 64, marginHorizontal: 4 },
+  // Long words fit below the icon.
+  bigButton: { flex: 1, flexDirection: 'column', height: 76, marginHorizontal: 4 },
 });

@@ -30,6 +30,7 @@ export function InterventionStopwatch({ intervention }: { intervention: Interven
       }
       timerFormat={t('Intervention_TimerFormat')}
       disable={readonly}
+      isBig
       disableStop={statusSelect !== Started}
     />
   );
