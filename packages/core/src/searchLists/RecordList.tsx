@@ -12,6 +12,7 @@ import { useSameData } from '../values/useSameData';
 import { type RowGroups, SearchListView } from './SearchListView';
 import { type FilterRows, useListFilters } from './useListFilters';
 import { useListOpening } from './useListOpening';
+import { useLostRows } from './useLostRows';
 
 export type RecordCardProps<T, Owner = any> = {
   record: T;
@@ -101,7 +102,9 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
     ...(typeof place.owner === 'string' && { [place.owner]: owner?.id }),
   });
   const ownerId = place.owner && getOwnerId(asked, place.owner);
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(place, ownerId);
+  const { rows, isLoading, isLoadingMore, isListEnd, isForeign } = useStoredList(place, ownerId);
+  const losses = useLostRows(ownerId ?? null, isForeign);
+  const occasions = useMemo(() => ({ occasion, losses }), [occasion, losses]);
   const completeRows = useRows(rows, owner as Owner);
 
   const shownRows = useMemo(() => chooseRows(completeRows), [chooseRows, completeRows]);
@@ -139,7 +142,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       sliceFunction={place.search}
       sliceFunctionData={asked}
       rowChoice={rowChoice}
-      occasion={occasion}
+      occasion={occasions}
       keepsRows={table.keepsRows}
       hasSearch={table.placeholder !== undefined}
       isHideableSearch={table.foldsSearch}

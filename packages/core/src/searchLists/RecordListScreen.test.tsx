@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { useState } from 'react';
 import type { Module } from '../modules/Module';
@@ -167,6 +167,21 @@ test('chips for loaded rows ask for further pages until one of them shows', asyn
   expect(await screen.findAllByText('Done')).toHaveLength(2);
   const lineSearches = requests.filter(({ url }) => url.includes('Line'));
   expect(lineSearches.map(({ body }) => body.offset)).toEqual([0, 10, 20]);
+});
+
+test('rows of another record that come over those on the screen are replaced again', async () => {
+  const LINES = { ...opening, place: places.lineList, Card };
+  const { store } = await renderInApp(<RecordListScreen table={LINES} owner={{ id: 4 }} />, {
+    modules,
+    server: {
+      'POST db.Line/search': ({ body }) => answer(JSON.stringify(body).includes('5') ? 'B' : 'A')(),
+    },
+  });
+  await screen.findByText('A');
+  search.mockClear();
+  await act(async () => void (await store.dispatch(places.lineList.search({ orderId: 5 }))));
+  expect(await screen.findByText('A')).toBeTruthy();
+  expect(search.mock.calls).toMatchObject([[{ orderId: 5 }], [{ orderId: 4 }]]);
 });
 
 const Letter = ({ title }: { title: string }) => <Text>{`Letter ${title}`}</Text>;

@@ -10,6 +10,8 @@ export type StoredList<Row> = {
   isListEnd: boolean;
   /** The server has said that there are none; a list may lack rows for other reasons. */
   isEmpty: boolean;
+  /** The store holds the rows of another owner. */
+  isForeign: boolean;
   /** The number of all rows, where the search tells it. */
   total?: number;
 };
@@ -26,6 +28,7 @@ export function useStoredList<Row>(
     isLoading: held[loading],
     isLoadingMore: held[moreLoading],
     isListEnd: held[isListEnd],
+    isForeign,
     isEmpty: !isForeign && held.emptyLists?.[list] === true,
     total: total === undefined || isForeign ? undefined : held[total],
   };

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
-import { OutsideAlerterProvider } from '@yav/ui';
+import { ConfigProvider, OutsideAlerterProvider } from '@yav/ui';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
@@ -53,16 +53,18 @@ export async function renderInApp(
 
   const view = await render(
     <Provider store={store}>
-      <OutsideAlerterProvider>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-            <Stack.Screen name="TestedScreen">{() => element}</Stack.Screen>
-            {screens.map(([name, screen]) => (
-              <Stack.Screen key={name} name={name} getComponent={() => screen.component} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </OutsideAlerterProvider>
+      <ConfigProvider>
+        <OutsideAlerterProvider>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+              <Stack.Screen name="TestedScreen">{() => element}</Stack.Screen>
+              {screens.map(([name, screen]) => (
+                <Stack.Screen key={name} name={name} getComponent={() => screen.component} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </OutsideAlerterProvider>
+      </ConfigProvider>
     </Provider>,
   );
   return {
