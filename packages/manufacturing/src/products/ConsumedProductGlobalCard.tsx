@@ -59,9 +59,9 @@ export function ConsumedProductGlobalCard({
         {...card}
         style={styles.card}
         increment={{ addedQty: count, incrementVisible: count > 0 }}
-        onPress={() => {
-          // What opens shows the quantity to which they belong.
-          sendTaps();
+        onPress={async () => {
+          // The quantity that opens is to hold them.
+          await sendTaps();
           onPress?.();
         }}
       />

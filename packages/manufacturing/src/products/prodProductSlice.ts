@@ -46,9 +46,6 @@ const readLines =
     };
   };
 
-const readConsumed = readLines(prodProductApi.fetchManufacturingOrderConsumedProducts);
-const readProduced = readLines(prodProductApi.fetchManufacturingOrderProducedProducts);
-
 const forLines = {
   responseOptions: { isArrayResponse: true },
   // The order may have changed: its new version asks for the lines again.
@@ -58,13 +55,13 @@ const forLines = {
 
 export const fetchConsumedProducts = createServerAction('prodProducts/fetchConsumedProducts', {
   ...forLines,
-  fetchFunction: readConsumed,
+  fetchFunction: readLines(prodProductApi.fetchManufacturingOrderConsumedProducts),
   action: 'Manufacturing_SliceAction_FetchComsumedProducts',
 });
 
 export const fetchProducedProducts = createServerAction('prodProducts/fetchProducedProducts', {
   ...forLines,
-  fetchFunction: readProduced,
+  fetchFunction: readLines(prodProductApi.fetchManufacturingOrderProducedProducts),
   action: 'Manufacturing_SliceAction_FetchProducedProducts',
 });
 
@@ -96,24 +93,13 @@ export const fetchProdProductWithId = createRecordFetch<ProdProductRecord, 'prod
 
 export const searchProdProductWithId = fetchProdProductWithId.request;
 
-const LINES = {
-  consumed: { list: 'consumedProductList', fetch: fetchConsumedProducts, read: readConsumed },
-  produced: { list: 'producedProductList', fetch: fetchProducedProducts, read: readProduced },
-} as const;
+const LISTS = { consumed: fetchConsumedProducts, produced: fetchProducedProducts };
 
-/** What became of the lines. The user may look at those of another order by now: they stay. */
-async function readLinesAgain(
+const readLinesAgain = (
   type: ProductType,
   { manufOrderId, manufOrderVersion }: OrderVersion,
-  { dispatch, getState }: Pick<FollowUpContext, 'dispatch' | 'getState'>,
-): Promise<{ payload?: ProdProductLine[] }> {
-  const { list, fetch, read } = LINES[type];
-  const order = { manufOrderId, manufOrderVersion };
-  const isShown = getState().prodProducts.listOwners?.[list] === manufOrderId;
-  if (!isShown) return { payload: (await read(order)).data?.data };
-  const { payload } = await dispatch(fetch(order));
-  return { payload: payload as ProdProductLine[] | undefined };
-}
+  { dispatch }: FollowUpContext,
+) => dispatch(LISTS[type]({ manufOrderId, manufOrderVersion }));
 
 export const addProdProductToManufOrder = createServerAction(
   'prodProducts/addProdProductToManufOrder',

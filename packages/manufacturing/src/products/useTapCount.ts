@@ -10,19 +10,25 @@ const PAUSE_MS = 2_000;
 export function useTapCount(send: (count: number) => unknown) {
   const [count, setCount] = useState(0);
   const waiting = useRef(0);
+  const underWay = useRef<Promise<void>>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestSend = useRef(send);
   useEffect(() => {
     latestSend.current = send;
   });
 
-  const sendTaps = useCallback(async () => {
+  /** Gives the promise of all that was tapped. */
+  const sendTaps = useCallback(() => {
     clearTimeout(timer.current);
     const taps = waiting.current;
-    if (taps === 0) return;
+    if (taps === 0) return underWay.current;
     waiting.current = 0;
-    await latestSend.current(taps);
-    setCount((all) => all - taps);
+    const send = async () => {
+      await latestSend.current(taps);
+      setCount((all) => all - taps);
+    };
+    underWay.current = send();
+    return underWay.current;
   }, []);
 
   const tap = useCallback(() => {
