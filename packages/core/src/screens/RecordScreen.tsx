@@ -18,6 +18,8 @@ type RecordScreenProps<T> = {
    * pulled down in it stands in a `RecordScrollView`.
    */
   hasOwnScroll?: boolean;
+  /** The content draws the band itself: `header` only stands in until it is there. */
+  hasOwnHeader?: boolean;
   children: (record: T) => ReactNode;
 };
 
@@ -54,6 +56,7 @@ export function RecordScreen<T>({
   fixedItems,
   floatingItems,
   hasOwnScroll = false,
+  hasOwnHeader = false,
   children,
 }: RecordScreenProps<T>) {
   const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
@@ -71,7 +74,9 @@ export function RecordScreen<T>({
   return (
     <WriteHold value={!isHeld || isReading}>
       <Screen removeSpaceOnTop fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}>
-        {header && <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />}
+        {header && !(hasOwnHeader && isReady) && (
+          <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />
+        )}
         {!isReady && <Screen loading />}
         {isReady && hasOwnScroll && content}
         {isReady && !hasOwnScroll && (

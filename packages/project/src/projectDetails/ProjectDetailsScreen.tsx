@@ -36,7 +36,12 @@ export function ProjectDetailsScreen({
   const isTimeLogged = useIsTimeLogged(source.record);
 
   return (
-    <RecordScreen source={source} hasOwnScroll>
+    <RecordScreen
+      source={source}
+      header={(project) => <ProjectHeader project={project} />}
+      hasOwnHeader
+      hasOwnScroll
+    >
       {(project) => (
         <BottomBar
           items={[

@@ -38,7 +38,12 @@ export function TaskDetailsScreen({ route }: ScreenProps<'TaskDetailsScreen'>) {
   const leaveTimeView = () => setOpensTimeView(false);
 
   return (
-    <RecordScreen source={source} hasOwnScroll>
+    <RecordScreen
+      source={source}
+      header={(task) => <TaskDetailsHeader task={task} />}
+      hasOwnHeader
+      hasOwnScroll
+    >
       {(task) => (
         <BottomBar
           updateActiveItem={opensTimeView}

@@ -43,8 +43,13 @@ export function TaskCard({
       upperTexts={{
         items: [
           // The badges leave it little width.
-          { displayText: name, isTitle: true, numberOfLines: 3 },
-          { displayText: assignedTo, iconName: 'pin-angle-fill', hideIfNull: true },
+          { displayText: name, isTitle: true, numberOfLines: 4 },
+          {
+            displayText: assignedTo,
+            iconName: 'pin-angle-fill',
+            numberOfLines: 2,
+            hideIfNull: true,
+          },
           {
             displayText: parentTask,
             iconName: 'diagram-3-fill',
