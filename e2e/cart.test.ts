@@ -11,11 +11,10 @@ import {
   seen,
 } from './support/app.ts';
 
-const CART = 'com.zolvec.apps.sale.db.Cart';
 const CART_LINE = 'com.zolvec.apps.sale.db.CartLine';
 const SALE_ORDER = 'com.zolvec.apps.sale.db.SaleOrder';
 const SALE_ORDER_LINE = 'com.zolvec.apps.sale.db.SaleOrderLine';
-/** A price that no other variant of the frame has. */
+/** The variant that the visitor wants. */
 const BLUE_FRAME = /FRM-CHEMIN-BLUE-58/;
 
 openAppForEachTest(() => logIn());
@@ -56,4 +55,27 @@ test('a visitor of the fair gets his frame, from its label to the quotation', as
 
   await openMenu('Sales', 'Sale quotations');
   await page.getByText(saleOrderSeq).first().waitFor();
+});
+
+test('what is typed for a new line outlives a refusal, and is added once', async () => {
+  const { page, control } = app;
+  const addition = { method: 'PUT', path: 'cart/add-line' };
+  await control.addFault({ path: '/ws/', delay: 400, times: null });
+  await openMenu('Sales', 'Active Cart');
+  await press('Add product');
+  await page.getByPlaceholder('Product', { exact: true }).fill('CHN-11');
+  await page.getByLabel('Quantity').fill('7');
+
+  await control.clearFaults();
+  await control.addFault({ ...addition, status: 500, message: 'The shop is closed' });
+  await press('Validate');
+  await page.getByText(/The shop is closed/).waitFor();
+  assert.equal(await page.getByLabel('Quantity').inputValue(), '7.00');
+
+  await control.addFault({ ...addition, delay: 400 });
+  await button('Validate').dblclick();
+  await button('Create the sale order').waitFor();
+  await seen('CHN-11');
+  const lines = await control.records(CART_LINE);
+  assert.deepEqual(lines.filter(({ cart, qty }) => cart === 1 && qty === 7).length, 1);
 });
