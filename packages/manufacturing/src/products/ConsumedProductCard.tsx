@@ -1,16 +1,10 @@
-import {
-  StatusCard,
-  useAnswer,
-  useQuantityFormat,
-  useStateLook,
-  useTranslator,
-  useTypes,
-} from '@yav/core';
+import { StatusCard, useAnswer, useStateLook, useTranslator, useTypes } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Decimal } from '../orders/ManufOrderRecord';
 import { fetchStockMoveStatus } from './prodProductApi';
+import { useLineTexts } from './useLineTexts';
 
 export type ConsumedProductCardProps = {
   productName?: string;
@@ -57,16 +51,22 @@ export function ConsumedProductCard({
   consumedQty,
   missingQty,
   availableQty,
-  unitName = '',
-  trackingNumber = null,
+  unitName,
+  trackingNumber,
   stockMoveLineId,
   onPress,
   increment = { addedQty: 0, incrementVisible: false },
   style,
 }: ConsumedProductCardProps) {
-  const { t } = useTranslator();
   const { errorColor, plannedColor, priorityColor, successColor } = useThemeColor();
-  const formatQuantity = useQuantityFormat();
+  const texts = useLineTexts({
+    productName,
+    plannedQty,
+    doneQty: consumedQty,
+    doneTitle: 'Manufacturing_ConsumedQty',
+    unitName,
+    trackingNumber,
+  });
   const availability = useAvailability(availableQty, missingQty);
   const moveStatus = useMoveStatus(stockMoveLineId);
   const isComplete = isAboveZero(consumedQty) && Number(plannedQty) <= Number(consumedQty);
@@ -78,25 +78,7 @@ export function ConsumedProductCard({
       showArrow={false}
       onPress={onPress}
       style={style}
-      upperTexts={{
-        items: [
-          { displayText: productName, isTitle: true },
-          {
-            indicatorText: `${t('Manufacturing_PlannedQty')}:`,
-            displayText: `${formatQuantity(plannedQty)} ${unitName}`,
-          },
-          {
-            indicatorText: `${t('Manufacturing_ConsumedQty')}:`,
-            displayText: `${formatQuantity(consumedQty)} ${unitName}`,
-          },
-          {
-            iconName: 'qr-code',
-            indicatorText: `${t('Manufacturing_TrackingNumber')}:`,
-            displayText: trackingNumber,
-            hideIf: !trackingNumber,
-          },
-        ],
-      }}
+      upperTexts={{ items: texts }}
       lowerBadges={{
         items: [
           {

@@ -9,6 +9,8 @@ import { MODEL } from '../models/MODEL';
 
 type ProdProductFixedItemsProps<Saved> = {
   show: boolean;
+  /** What is saved is being read again. */
+  disabled?: boolean;
   /** Absent while a new one is being filled in. */
   prodProduct?: Saved | null;
   /** They give the store action that writes. */
@@ -21,6 +23,7 @@ type ProdProductFixedItemsProps<Saved> = {
 /** Saves a product of an order, for those who may. */
 export function ProdProductFixedItems<Saved extends object>({
   show,
+  disabled,
   prodProduct,
   onPressUpdate,
   onPressCreate,
@@ -34,6 +37,7 @@ export function ProdProductFixedItems<Saved extends object>({
     <SaveButton
       title={t('Base_Save')}
       iconName="check-lg"
+      disabled={disabled}
       write={() => (prodProduct ? onPressUpdate(prodProduct) : onPressCreate())}
       leave={leave}
     />

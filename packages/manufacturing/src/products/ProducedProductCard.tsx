@@ -1,7 +1,8 @@
-import { StatusCard, useQuantityFormat, useTranslator } from '@yav/core';
+import { StatusCard } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Decimal } from '../orders/ManufOrderRecord';
+import { useLineTexts } from './useLineTexts';
 
 type ProducedProductCardProps = {
   productName?: string;
@@ -18,39 +19,27 @@ export function ProducedProductCard({
   productName,
   plannedQty,
   producedQty,
-  unitName = '',
-  trackingNumberSeq = null,
+  unitName,
+  trackingNumberSeq,
   onPress,
   style,
 }: ProducedProductCardProps) {
-  const { t } = useTranslator();
   const { plannedColor, successColor } = useThemeColor();
-  const formatQuantity = useQuantityFormat();
+  const texts = useLineTexts({
+    productName,
+    plannedQty,
+    doneQty: producedQty,
+    doneTitle: 'Manufacturing_ProducedQty',
+    unitName,
+    trackingNumber: trackingNumberSeq,
+  });
   const isComplete = Number(plannedQty ?? 0) <= Number(producedQty ?? 0);
   return (
     <StatusCard
       status={{ color: isComplete ? successColor : plannedColor }}
       onPress={onPress}
       style={style}
-      upperTexts={{
-        items: [
-          { displayText: productName, isTitle: true },
-          {
-            indicatorText: `${t('Manufacturing_PlannedQty')}:`,
-            displayText: `${formatQuantity(plannedQty)} ${unitName}`,
-          },
-          {
-            indicatorText: `${t('Manufacturing_ProducedQty')}:`,
-            displayText: `${formatQuantity(producedQty)} ${unitName}`,
-          },
-          {
-            iconName: 'qr-code',
-            indicatorText: `${t('Manufacturing_TrackingNumber')}:`,
-            displayText: trackingNumberSeq,
-            hideIf: !trackingNumberSeq,
-          },
-        ],
-      }}
+      upperTexts={{ items: texts }}
     />
   );
 }

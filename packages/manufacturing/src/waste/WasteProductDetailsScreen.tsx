@@ -51,6 +51,7 @@ export function WasteProductDetailsScreen({
       fixedItems={(held) => (
         <ProdProductFixedItems
           show={isOpen && isKnown}
+          disabled={wasteProductId !== undefined && waste.isReading}
           prodProduct={waste.record}
           onPressUpdate={({ id, version }) =>
             updateWasteProductOfManufOrder({

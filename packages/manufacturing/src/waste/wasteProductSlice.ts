@@ -12,7 +12,7 @@ import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { fetchManufacturingOrder, fetchManufOrder } from '../orders/manufacturingOrderSlice';
 import type { OrderVersion } from '../products/prodProductApi';
-import type { ProdProductRecord } from '../products/prodProductSlice';
+import { fetchProdProductWithId, type ProdProductRecord } from '../products/prodProductSlice';
 import { refuse } from '../shared/refuse';
 
 type WasteSearch = { manufOrderId: number; searchValue?: string | null; page?: number };
@@ -145,6 +145,9 @@ export const updateWasteProductOfManufOrder = createServerAction(
     fetchFunction: updateManufacturingOrderWasteProduct,
     action: 'Manufacturing_SliceAction_UpdateWasteProductQty',
     responseOptions: forWrite,
+    // The list reads itself when the user is back there.
+    afterCall: ({ prodProductId }, { dispatch }) =>
+      dispatch(fetchProdProductWithId({ productId: prodProductId })),
   },
 );
 
