@@ -1,4 +1,5 @@
-import { RecordList, useDispatch, useNavigation, useTranslator } from '@yav/core';
+import { RecordList, useDispatch, useNavigation, usePermitted, useTranslator } from '@yav/core';
+import { MODEL } from '../models/MODEL';
 import { ProjectHeader } from '../projectDetails/ProjectHeader';
 import type { ProjectRecord } from '../projects/ProjectRecord';
 import { updateProject } from '../projects/projectSlice';
@@ -12,18 +13,20 @@ export function TaskView({ project }: { project: ProjectRecord }) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const filters = useTaskFilters(project);
+  const { canCreate } = usePermitted({ modelName: MODEL.ProjectTask });
   const createTask = () => {
     // The form needn't read what is here.
     dispatch(updateProject(project));
     navigate('TaskFormScreen', { isCreation: true, project });
   };
+  const creation = { iconName: 'plus', title: t('Project_CreateNewTask'), onPress: createTask };
   return (
     <RecordList
       table={TASKS}
       search={filters.sliceFunctionData}
       owner={project}
       foldedHeader={<ProjectHeader project={project} />}
-      actions={[{ iconName: 'plus', title: t('Project_CreateNewTask'), onPress: createTask }]}
+      actions={canCreate ? [creation] : undefined}
     >
       <TaskFilters filters={filters} project={project} />
     </RecordList>
