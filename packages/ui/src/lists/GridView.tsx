@@ -117,13 +117,14 @@ export function GridView<T>({
                 )}
               </View>
             ))}
-            {rows.length === 0 && (
-              <Text writingType="details" fontSize={14} style={styles.noData}>
-                {translator('Base_NoData')}
-              </Text>
-            )}
           </View>
         </ScrollView>
+        {/* Within the scrolled columns it could stand out of sight. */}
+        {rows.length === 0 && (
+          <Text writingType="details" fontSize={14} style={styles.noData}>
+            {translator('Base_NoData')}
+          </Text>
+        )}
       </Card>
     </View>
   );
