@@ -50,6 +50,7 @@ export { getOwnedList, getOwnedValue, getOwnerId } from './store/getOwnedList';
 export { getSlice } from './store/getSlice';
 export type { ListPlace, RecordPlace } from './store/places';
 export type * from './store/StoreState';
+export { TapCounter, type TapTarget } from './store/TapCounter';
 export { useBlockedApp } from './store/useBlockedApp';
 export { type Dispatch, type StoreAction, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
@@ -57,6 +58,7 @@ export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
 export { type StoredList, useStoredList } from './store/useStoredList';
+export { useTaps } from './store/useTaps';
 
 // Server access
 
@@ -73,6 +75,7 @@ export { GatewayModelApi } from './server/GatewayModelApi';
 export { getApiResponseData, getFirstData } from './server/getApiResponseData';
 export { getChoiceCriteria } from './server/getChoiceCriteria';
 export { getEqualityCriteria } from './server/getEqualityCriteria';
+export { getIdCriteria } from './server/getIdCriteria';
 export { httpApiProvider } from './server/HttpApiProvider';
 export { type ApiCallOptions, handlerApiCall, handlerError } from './server/handlerApiCall';
 export { type ModelApi, REQUEST_LIMIT } from './server/ModelApi';
@@ -368,7 +371,7 @@ export { useBinaryImageUri } from './files/useBinaryImageUri';
 export { useBinaryPictureUri } from './files/useBinaryPictureUri';
 export { useFileSession } from './files/useFileSession';
 export { useMetafileUri } from './files/useMetafileUri';
-export { usePictureImage } from './files/usePictureImage';
+export { PICTURE_LAYOUT, usePictureImage } from './files/usePictureImage';
 export { useStoredFileActions } from './files/useStoredFileActions';
 export { useTakenPhoto } from './files/useTakenPhoto';
 export { YAVImage } from './files/YAVImage';

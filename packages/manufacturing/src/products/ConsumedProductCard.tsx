@@ -69,7 +69,7 @@ export function ConsumedProductCard({
   });
   const availability = useAvailability(availableQty, missingQty);
   const moveStatus = useMoveStatus(stockMoveLineId);
-  const isComplete = isAboveZero(consumedQty) && Number(plannedQty) <= Number(consumedQty);
+  const isComplete = isAboveZero(consumedQty) && Number(plannedQty ?? 0) <= Number(consumedQty);
   const color = isAboveZero(missingQty) ? errorColor : isComplete ? successColor : plannedColor;
 
   return (

@@ -1,12 +1,14 @@
-import { useTranslator } from '@yav/core';
+import { TapCounter, type TapTarget, useTaps, useTranslator } from '@yav/core';
 import { ActionCard, useThemeColor } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import { ConsumedProductCard, type ConsumedProductCardProps } from './ConsumedProductCard';
-import { useTapCount } from './useTapCount';
+
+const taps = new TapCounter();
 
 type ConsumedProductGlobalCardProps = Omit<ConsumedProductCardProps, 'increment' | 'style'> & {
-  /** Gets the number of pieces tapped; may give the promise of its write. */
-  onMorePress: (count: number) => unknown;
+  stockMoveLineVersion?: number;
+  /** Gets the number of pieces tapped. */
+  onMorePress: TapTarget['write'];
   disableMore: boolean;
   onLocationPress: () => void;
   onSubOfPress: () => void;
@@ -22,11 +24,15 @@ export function ConsumedProductGlobalCard({
   onSubOfPress,
   isSubOF = false,
   onPress,
+  stockMoveLineVersion,
   ...card
 }: ConsumedProductGlobalCardProps) {
   const { t } = useTranslator();
   const { primaryColor } = useThemeColor();
-  const { count, tap, sendTaps } = useTapCount(onMorePress);
+  const { count, tap, send } = useTaps(taps, card.stockMoveLineId, {
+    version: stockMoveLineVersion,
+    write: onMorePress,
+  });
   return (
     <ActionCard
       forceActionsDisplay
@@ -48,7 +54,7 @@ export function ConsumedProductGlobalCard({
           iconName: 'plus-lg',
           iconColor: primaryColor.background,
           helper: t('Manufacturing_IncrementQuantity'),
-          onPress: tap,
+          onPress: () => tap(1),
           hidden: disableMore,
           large: true,
           isWide: true,
@@ -61,7 +67,7 @@ export function ConsumedProductGlobalCard({
         increment={{ addedQty: count, incrementVisible: count > 0 }}
         onPress={async () => {
           // The quantity that opens is to hold them.
-          await sendTaps();
+          await send();
           onPress?.();
         }}
       />

@@ -20,26 +20,25 @@ import type { ProdProductLine } from './ProdProductLine';
 import { ProdProductList } from './ProdProductList';
 import { CONSUMED } from './ProductKind';
 import { updateProdProductOfManufOrder } from './prodProductSlice';
-import { sendInOrder } from './sendInOrder';
 import { useIsInProgress } from './useIsInProgress';
 
-/** Adds pieces to what the line holds when its turn comes. */
+/** Adds pieces to what the line holds, also if the write before has just changed that. */
 function useConsumption(line: ProdProductLine, { id, version }: ManufOrderRecord) {
   const dispatch = useDispatch();
-  return (count: number) =>
-    sendInOrder(line.id, async (reread = line) => {
-      const { payload } = await dispatch(
-        updateProdProductOfManufOrder({
-          type: 'consumed',
-          stockMoveLineId: reread.stockMoveLineId,
-          stockMoveLineVersion: reread.stockMoveLineVersion,
-          prodProductQty: Number(reread.realQty ?? 0) + count,
-          manufOrderId: id,
-          manufOrderVersion: version,
-        }),
-      );
-      return (payload as ProdProductLine[] | undefined)?.find((row) => row.id === line.id);
-    });
+  return (count: number, before?: { payload?: unknown }) => {
+    const reread = before?.payload as ProdProductLine[] | undefined;
+    const newest = reread?.find((row) => row.id === line.id) ?? line;
+    return dispatch(
+      updateProdProductOfManufOrder({
+        type: 'consumed',
+        stockMoveLineId: newest.stockMoveLineId,
+        stockMoveLineVersion: newest.stockMoveLineVersion,
+        prodProductQty: Number(newest.realQty ?? 0) + count,
+        manufOrderId: id,
+        manufOrderVersion: version,
+      }),
+    );
+  };
 }
 
 const ConsumedProductRow = memo(
@@ -57,6 +56,7 @@ const ConsumedProductRow = memo(
         unitName={line.unit?.unitName}
         trackingNumber={line.trackingNumber?.trackingNumberSeq}
         stockMoveLineId={line.stockMoveLineId}
+        stockMoveLineVersion={line.stockMoveLineVersion}
         isSubOF={line.subManufOrderId != null}
         disableMore={readonly || !isOpen}
         onMorePress={useConsumption(line, order)}

@@ -5,6 +5,7 @@ import {
   rowTextFilter,
   type ScreenProps,
   useNavigation,
+  useSelector,
   useTranslator,
 } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
@@ -62,13 +63,15 @@ export function ProducedProductListScreen({
 }: ScreenProps<'ProducedProductListScreen'>) {
   const { navigate } = useNavigation();
   const { primaryColor } = useThemeColor();
+  const held = useSelector((state) => state.manufacturingOrder.manufOrder);
   useHeaderAction('manufacturing_producedProduct_list', {
     key: 'wasteProduct',
     title: 'Manufacturing_WasteDeclaration',
     iconName: 'trash3-fill',
     iconColor: primaryColor.background,
     showInHeader: true,
-    onPress: () => navigate('WasteProductListScreen', { manufOrder }),
+    onPress: () =>
+      held?.id === manufOrder.id && navigate('WasteProductListScreen', { manufOrder: held }),
   });
   return <ProdProductList kind={PRODUCED} table={PRODUCED_PRODUCTS} manufOrder={manufOrder} />;
 }

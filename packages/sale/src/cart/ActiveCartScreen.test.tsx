@@ -3,6 +3,7 @@ import { renderInApp } from '@yav/core/testing';
 import { CatalogScreen } from '../catalog/CatalogScreen';
 import { SaleModule } from '../saleModule';
 import { ActiveCartScreen } from './ActiveCartScreen';
+import { quantityTaps } from './cartLineChanges';
 
 const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refusal = { status: 500 };
@@ -50,8 +51,12 @@ const unfold = async (line = 0) =>
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  // The next cart has other versions of the same lines.
+  quantityTaps.dropAll();
+  jest.useRealTimers();
+});
 
 test('quick taps go out as one change, and shown at once', async () => {
   const { changes } = await open();
@@ -92,7 +97,6 @@ test('taps during a slow change follow it, on the line as it then is', async () 
   await unfold();
   await tap('Add one');
   await wait(2100);
-  await unfold();
   await tap('Add one');
   await wait(2100);
   expect(screen.getByText(/4\.00/)).toBeTruthy();

@@ -1,18 +1,12 @@
-import { useDispatch, useSaveOnce, useSelector, useTranslator } from '@yav/core';
+import { useDispatch, useSaveOnce, useTaps, useTranslator } from '@yav/core';
 import { ActionCard, useThemeColor } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CartLineCard } from '../shared/CartLineCard';
 import { VariantPopup } from '../variants/VariantPopup';
 import type { CartLineRecord } from './CartRecord';
+import { addPieces, changeVariant, getWholeQuantity, quantityTaps } from './cartLineChanges';
 import { deleteCartLine } from './cartLineSlice';
-import {
-  changeQuantity,
-  changeVariant,
-  dropQuantityStep,
-  getSteppedQuantity,
-  sendQuantityStep,
-} from './quantitySteps';
 
 type CartLineActionCardProps = {
   cartLine: CartLineRecord;
@@ -39,26 +33,21 @@ export function CartLineActionCard({
   const dispatch = useDispatch();
   const [isChoosing, setIsChoosing] = useState(false);
   const { id, product, unit } = cartLine;
-  const step = useSelector(({ sale_cartLine }) => sale_cartLine.quantitySteps[id]);
-  const qty = getSteppedQuantity(cartLine, step);
+  const { count, tap, send } = useTaps(quantityTaps, id, {
+    version: cartLine.version,
+    write: (pieces) => dispatch(addPieces(cartLine, pieces)),
+  });
+  const qty = getWholeQuantity(cartLine) + count;
   const hasVariants = product?.productVariantConfig != null;
 
-  // A card that scrolls away or whose screen closes takes no tap with it.
-  useEffect(
-    () => () => {
-      dispatch(sendQuantityStep(id));
-    },
-    [dispatch, id],
-  );
-
   const { save: remove, isSaving: isRemoving } = useSaveOnce(() => {
-    dispatch(dropQuantityStep(id));
+    quantityTaps.drop(id);
     return dispatch(deleteCartLine({ cartLineId: id }));
   });
   const open =
     onPress &&
     (async () => {
-      await dispatch(sendQuantityStep(id));
+      await send();
       onPress();
     });
 
@@ -67,7 +56,7 @@ export function CartLineActionCard({
       <ActionCard
         translator={t}
         style={style}
-        forceActionsDisplay={Boolean(step?.waiting)}
+        forceActionsDisplay={count !== 0}
         actionList={[
           {
             iconName: 'palette2',
@@ -88,14 +77,14 @@ export function CartLineActionCard({
             iconName: 'plus-lg',
             helper: t('Sale_AddOne'),
             hidden: hideIncrement,
-            onPress: () => dispatch(changeQuantity(cartLine, 1)),
+            onPress: () => tap(1),
           },
           {
             iconName: 'dash-lg',
             helper: t('Sale_RemoveOne'),
             hidden: hideIncrement,
             disabled: qty <= 1,
-            onPress: () => dispatch(changeQuantity(cartLine, -1)),
+            onPress: () => tap(-1),
           },
         ]}
       >

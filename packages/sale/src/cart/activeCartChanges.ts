@@ -1,9 +1,9 @@
 import { type Dispatch, isDone } from '@yav/core';
 import type { CartUpdate } from './cartApi';
+import { quantityTaps } from './cartLineChanges';
 import { addCartLine } from './cartLineSlice';
 import { emptyCart, updateCart, validateCart } from './cartSlice';
 import { changeActiveCart } from './changeActiveCart';
-import { dropAllQuantitySteps, sendAllQuantitySteps } from './quantitySteps';
 
 export const addToActiveCart = (line: { productId: number; qty: number }) =>
   changeActiveCart('Sale_SliceAction_AddCartLine', ({ id, version }) =>
@@ -22,7 +22,7 @@ export const updateActiveCart =
   };
 
 export const emptyActiveCart = () => (dispatch: Dispatch) => {
-  dispatch(dropAllQuantitySteps());
+  quantityTaps.dropAll();
   return dispatch(
     changeActiveCart('Sale_SliceAction_EmptyCart', ({ id, version }) => emptyCart({ id, version })),
   );
@@ -30,7 +30,7 @@ export const emptyActiveCart = () => (dispatch: Dispatch) => {
 
 /** Makes a quotation of the cart, with the quantities that the user sees. */
 export const orderActiveCart = () => async (dispatch: Dispatch) => {
-  if (!(await dispatch(sendAllQuantitySteps()))) return;
+  if (!(await quantityTaps.sendAll())) return;
   return dispatch(
     changeActiveCart('Sale_SliceAction_ValidateCart', ({ id, version }) =>
       validateCart({ id, version }),

@@ -55,19 +55,7 @@ export const deleteCartLine = createServerAction('sale_cartLine/deleteCartLine',
   readAfter: readCartAgain,
 });
 
-/** What the user has changed of a line's quantity by taps. */
-export type QuantityStep = {
-  /** As he saw it. */
-  line: CartLineRecord;
-  /** Not sent yet. */
-  waiting: number;
-  /** What the server was sent last, for that version of the line. */
-  sent?: { qty: number; version?: number };
-};
-
-type QuantitySteps = Partial<Record<number, QuantityStep>>;
-
-type LinesState = { carLineList: CartLineRecord[]; quantitySteps: QuantitySteps };
+type LinesState = { carLineList: CartLineRecord[] };
 
 export const cartLineReducer = createServerSlice('sale_cartLine', {
   lists: { carLineList: { action: searchCartLine } },
@@ -79,7 +67,6 @@ export const cartLineReducer = createServerSlice('sale_cartLine', {
       shownIn: 'carLineList',
     },
   },
-  values: { quantitySteps: {} as QuantitySteps },
   actions: {
     /** A removed line leaves at once, not when the list is read again. */
     forgetLine: ({ carLineList }: LinesState, lineId: number) => ({
@@ -87,12 +74,6 @@ export const cartLineReducer = createServerSlice('sale_cartLine', {
     }),
     /** A new line is no longer the one that was open. */
     closeLine: () => ({ cartLine: null }),
-    setQuantityStep: ({ quantitySteps }: LinesState, step: QuantityStep) => ({
-      quantitySteps: { ...quantitySteps, [step.line.id]: step },
-    }),
-    forgetQuantityStep: ({ quantitySteps }: LinesState, lineId: number) => ({
-      quantitySteps: { ...quantitySteps, [lineId]: undefined },
-    }),
   },
 });
 

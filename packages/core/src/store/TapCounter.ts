@@ -1,0 +1,110 @@
+import { watchSession } from '../server/sessionInterceptors';
+import { Subscribers } from '../values/Subscribers';
+import { isDone } from './createServerAction';
+
+const PAUSE_MS = 2_000;
+
+export type TapTarget<Completed = any> = {
+  /** Of the record as the user sees it. */
+  version?: number;
+  /**
+   * Changes the record by the taps and gives the completed action. It gets the one of the write
+   * before if it had to wait for that one: what it has read is newer than what the screen shows.
+   */
+  write: (count: number, before?: Completed) => Promise<Completed>;
+};
+
+type Run = { areAllDone: boolean; completed?: unknown };
+
+type Taps = {
+  target: TapTarget;
+  waiting: number;
+  sent?: { count: number; version?: number };
+  timer?: ReturnType<typeof setTimeout>;
+  underWay?: Promise<Run>;
+  isSameSession: () => boolean;
+};
+
+/**
+ * Makes one change of the quick taps on a record: after a pause, and after the change before. It
+ * outlives the cards that are tapped; components use it through `useTaps`.
+ */
+export class TapCounter {
+  private readonly taps = new Map<number, Taps>();
+  private readonly subscribers = new Subscribers<void>();
+
+  readonly register = (callback: () => void) => this.subscribers.add(callback);
+
+  /** The taps that the record doesn't hold yet: its next version does. */
+  getCount(id: number, version?: number): number {
+    const { waiting = 0, sent } = this.find(id) ?? {};
+    return sent && sent.version === version ? waiting + sent.count : waiting;
+  }
+
+  add(id: number, change: number, target: TapTarget): void {
+    const taps: Taps = this.find(id) ?? { target, waiting: 0, isSameSession: watchSession() };
+    this.taps.set(id, taps);
+    clearTimeout(taps.timer);
+    taps.target = target;
+    taps.waiting += change;
+    if (taps.waiting !== 0) taps.timer = setTimeout(() => this.send(id), PAUSE_MS);
+    this.subscribers.notify();
+  }
+
+  /** Tells how the record is shown and written by now. */
+  renew(id: number, target: TapTarget): void {
+    const taps = this.find(id);
+    if (!taps) return;
+    taps.target = target;
+    if (taps.sent?.version !== target.version) taps.sent = undefined;
+  }
+
+  /** Sends at once what waits. Tells whether all taps have arrived. */
+  async send(id: number): Promise<boolean> {
+    const taps = this.find(id);
+    if (!taps) return true;
+    clearTimeout(taps.timer);
+    const run = this.sendAfter(taps.underWay, taps);
+    taps.underWay = run;
+    const { areAllDone } = await run;
+    if (taps.underWay === run) taps.underWay = undefined;
+    return areAllDone;
+  }
+
+  async sendAll(): Promise<boolean> {
+    const sent = await Promise.all([...this.taps.keys()].map((id) => this.send(id)));
+    return !sent.includes(false);
+  }
+
+  /** Forgets the taps of a record that is being removed. */
+  drop(id: number): void {
+    const taps = this.find(id);
+    if (!taps) return;
+    clearTimeout(taps.timer);
+    Object.assign(taps, { waiting: 0, sent: undefined });
+    this.subscribers.notify();
+  }
+
+  dropAll(): void {
+    for (const id of this.taps.keys()) this.drop(id);
+  }
+
+  private find(id: number): Taps | undefined {
+    const taps = this.taps.get(id);
+    return taps?.isSameSession() ? taps : undefined;
+  }
+
+  private async sendAfter(earlierRun: Promise<Run> | undefined, taps: Taps): Promise<Run> {
+    const earlier = (await earlierRun) ?? { areAllDone: true };
+    const { waiting: count, target } = taps;
+    if (count === 0 || !taps.isSameSession()) return earlier;
+
+    taps.waiting = 0;
+    taps.sent = { count, version: target.version };
+    const completed = await target.write(count, earlier.completed);
+    const isSent = isDone(completed);
+    if (!isSent) taps.sent = undefined;
+    this.subscribers.notify();
+    return { areAllDone: earlier.areAllDone && isSent, completed };
+  }
+}
