@@ -12,7 +12,8 @@ export type ToastRequest = {
   givesWay?: boolean;
 };
 
-const VISIBLE_MS = 4000;
+/** A toast covers buttons: good news is read at a glance, bad news takes longer. */
+const VISIBLE_MS = { success: 2000, neutral: 4000, error: 4000 };
 
 let shownToast: ToastRequest | null = null;
 let shownUntil = 0;
@@ -24,10 +25,10 @@ export const isToastInForce = () =>
 /** Appears in the host that was mounted last: that of the pop-up in front, if there is one. */
 export function showToast(request: ToastRequest) {
   shownToast = request;
-  shownUntil = Date.now() + VISIBLE_MS;
+  shownUntil = Date.now() + VISIBLE_MS[request.type];
   ToastMessage.show({
     ...request,
-    visibilityTime: VISIBLE_MS,
+    visibilityTime: VISIBLE_MS[request.type],
     onHide: () => {
       if (shownToast === request) shownToast = null;
     },

@@ -152,7 +152,7 @@ export const en = {
   User_BlockConnection: 'Stop internet connection',
 
   Stopwatch_Status_Ready: 'Ready',
-  Stopwatch_Status_InProgress: 'InProgress',
+  Stopwatch_Status_InProgress: 'In progress',
   Stopwatch_Status_Paused: 'Paused',
   Stopwatch_Status_Finished: 'Finished',
   Stopwatch_Status_Canceled: 'Canceled',
