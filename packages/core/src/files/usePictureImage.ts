@@ -1,6 +1,7 @@
 import { useMetafileUri } from './useMetafileUri';
 
-const LAYOUT = {
+/** For the `image` of an `ObjectCard` whose source is another one. */
+export const PICTURE_LAYOUT = {
   imageSize: { width: 50, height: 50 },
   resizeMode: 'contain',
   defaultIconSize: 50,
@@ -11,5 +12,5 @@ const LAYOUT = {
 /** The `image` of an `ObjectCard`: a record's picture at its edge, or an icon in its place. */
 export function usePictureImage(picture?: { id?: number } | null) {
   const getUri = useMetafileUri();
-  return { ...LAYOUT, source: getUri(picture?.id) };
+  return { ...PICTURE_LAYOUT, source: getUri(picture?.id) };
 }

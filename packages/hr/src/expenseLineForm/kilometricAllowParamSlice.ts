@@ -1,4 +1,4 @@
-import { createRecordSearch, createServerSlice, type ServerRecord } from '@yav/core';
+import { createRecordSearch, createServerSlice, getIdCriteria, type ServerRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 export const searchKilometricAllowParam = createRecordSearch<ServerRecord, { idList?: number[] }>(
@@ -6,8 +6,7 @@ export const searchKilometricAllowParam = createRecordSearch<ServerRecord, { idL
   {
     model: MODEL.KilometricAllowParam,
     fieldKey: 'hr_kilomectricAllowParam',
-    getCriteria: ({ idList = [] }) =>
-      idList.length > 0 ? [{ fieldName: 'id', operator: 'in', value: idList }] : null,
+    getCriteria: ({ idList }) => getIdCriteria(idList),
     action: 'Hr_SliceAction_SearchKilometricAllowParam',
   },
 );

@@ -1,4 +1,4 @@
-import { createRecordSearch, type ServerRecord, type TextKey } from '@yav/core';
+import { createRecordSearch, getIdCriteria, type ServerRecord, type TextKey } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 const categories = { model: MODEL.ProjectTaskCategory, fieldKey: 'project_projectTaskCategory' };
@@ -23,16 +23,12 @@ export const fetchProjectTaskCategory = readWhole('fetchProjectTaskCategory', {
 
 type Ids = number[] | null | undefined;
 
-/** Those that are allowed may be none: then there is nothing to ask for. */
-const among = (ids: Ids) =>
-  ids?.length ? [{ fieldName: 'id', operator: 'in' as const, value: ids }] : null;
-
 export const searchCategory = createRecordSearch<ServerRecord, { categoryIds?: Ids }>(
   'project_projectTask/searchCategory',
   {
     ...categories,
     action: 'Project_SliceAction_SearchCategory',
-    getCriteria: ({ categoryIds }) => among(categoryIds),
+    getCriteria: ({ categoryIds }) => getIdCriteria(categoryIds),
   },
 );
 export const searchPriority = createRecordSearch<ServerRecord, { priorityIds?: Ids }>(
@@ -40,7 +36,7 @@ export const searchPriority = createRecordSearch<ServerRecord, { priorityIds?: I
   {
     ...priorities,
     action: 'Project_SliceAction_SearchPriority',
-    getCriteria: ({ priorityIds }) => among(priorityIds),
+    getCriteria: ({ priorityIds }) => getIdCriteria(priorityIds),
   },
 );
 export const searchStatus = createRecordSearch<ServerRecord, { statusIds?: Ids }>(
@@ -49,7 +45,7 @@ export const searchStatus = createRecordSearch<ServerRecord, { statusIds?: Ids }
     model: MODEL.TaskStatus,
     fieldKey: 'project_taskStatus',
     action: 'Project_SliceAction_SearchStatus',
-    getCriteria: ({ statusIds }) => among(statusIds),
+    getCriteria: ({ statusIds }) => getIdCriteria(statusIds),
   },
 );
 
@@ -61,7 +57,7 @@ export const fetchCategoryFormById = createRecordSearch<
   ...categories,
   action: 'Project_SliceAction_SearchCategory',
   isFirstOnly: true,
-  getCriteria: ({ categoryId }) => among(categoryId == null ? null : [categoryId]),
+  getCriteria: ({ categoryId }) => getIdCriteria(categoryId == null ? null : [categoryId]),
 });
 
 export const searchSection = createRecordSearch('project_projectTask/searchSection', {
