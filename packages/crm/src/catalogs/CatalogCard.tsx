@@ -1,5 +1,6 @@
 import {
   isMetaFile,
+  PICTURE_LAYOUT,
   type ServerRecord,
   useBinaryImageUri,
   useStoredFileActions,
@@ -47,9 +48,8 @@ export function CatalogCard({
       onPress={hasFile ? () => openFile(pdfFile) : undefined}
       style={style}
       image={{
+        ...PICTURE_LAYOUT,
         source: getImageUri(id, version, MODEL.Catalog),
-        imageSize: { width: 50, height: 50 },
-        defaultIconSize: 50,
       }}
       upperTexts={{
         items: [

@@ -2,7 +2,6 @@ import {
   type RecordCardProps,
   RecordListScreen,
   type RecordListTable,
-  recordsFilter,
   useIsAdmin,
   useNoOpening,
   useSelector,
@@ -10,6 +9,7 @@ import {
 } from '@yav/core';
 import { Screen, WarningCard } from '@yav/ui';
 import { memo } from 'react';
+import { statusFilter } from '../shared/statusFilter';
 import { CatalogCard } from './CatalogCard';
 import type { CatalogRecord } from './CatalogRecord';
 import { catalogReducer } from './catalogSlice';
@@ -32,9 +32,7 @@ const CATALOGS: RecordListTable<CatalogRecord> = {
   placeholder: 'Crm_Catalogs',
   displayRecord: ({ name }) => name ?? '',
   keepsFound: true,
-  filters: [
-    recordsFilter('statusList', { place: catalogTypeList, title: 'Base_Status', spot: 'fixed' }),
-  ],
+  filters: [statusFilter(catalogTypeList)],
 };
 
 /** For whoever comes by a shortcut: the menu is hidden where the server manages no catalogs. */

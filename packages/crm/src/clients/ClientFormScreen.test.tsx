@@ -83,3 +83,19 @@ test('after a refused client the next try goes on with the address that was save
   ]);
   expect(app.requests.some(({ url }) => url.includes('undefined'))).toBe(false);
 });
+
+test('a client that somebody else has changed is saved at the second try', async () => {
+  let version = 3;
+  const app = await open(null, {
+    'POST Partner/7/fetch': () => found({ id: 7, version, name: 'Loire' }),
+    'POST Partner': ({ body }: { body: any }) =>
+      body.data.version === version ? found({ id: 7 }) : refused,
+  });
+  await type('Name', 'Loire Bikes');
+  version = 4;
+  await save();
+  expect(screen.getByLabelText('Name').props.value).toBe('Loire Bikes');
+  await save();
+  expect(getWrites(app)[1]).toMatchObject(['Partner', { version: 4, name: 'Loire Bikes' }]);
+  expect(app.getRoute()?.name).toBe('ClientDetailsScreen');
+});

@@ -2,11 +2,11 @@ import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@y
 import { memo } from 'react';
 import type { PartnerRecord } from '../partners/PartnerRecord';
 import { PartnerRecordCard } from '../partners/PartnerRecordCard';
-import { partnerList } from '../partners/partnerList';
+import { personList } from '../shared/personList';
 import { clientReducer } from './clientSlice';
 
 const CLIENTS: RecordListTable<PartnerRecord> = {
-  ...partnerList,
+  ...personList,
   place: clientReducer.places.clientList,
   Card: memo(({ record: client, onOpen }: RecordCardProps<PartnerRecord>) => (
     <PartnerRecordCard partner={client} onPress={() => onOpen(client)} />

@@ -8,7 +8,7 @@ import { MODEL } from '../models/MODEL';
 import { createPartnerUpdate } from '../partners/createPartnerUpdate';
 import { createPartnerWrite } from '../partners/createPartnerWrite';
 import type { PartnerRecord } from '../partners/PartnerRecord';
-import type { AssignedSearch } from '../shared/AssignedSearch';
+import { type AssignedSearch, getAssignedCriteria } from '../shared/getAssignedCriteria';
 
 const clients = { model: MODEL.Partner, fieldKey: 'crm_client' };
 
@@ -16,9 +16,9 @@ export const fetchClients = createRecordSearch<PartnerRecord, AssignedSearch>(
   'client/fetchClients',
   {
     ...clients,
-    getCriteria: ({ userId, assigned }) => [
+    getCriteria: (search) => [
       { operator: 'and', criteria: getEqualityCriteria({ isContact: false, isCustomer: true }) },
-      ...getEqualityCriteria({ 'user.id': assigned ? userId : null }),
+      ...getAssignedCriteria(search),
     ],
     action: 'Crm_SliceAction_FetchClient',
   },
@@ -39,6 +39,7 @@ export const updateClientApi = createPartnerWrite('client', [
 
 export const updateClient = createPartnerUpdate('client/updateClient', {
   fetchFunction: updateClientApi,
+  getId: ({ id }) => id,
   action: 'Crm_SliceAction_UpdateClient',
   fetchRecord: getClientbyId,
 });

@@ -1,7 +1,7 @@
-import { FoldedCards, ShownRecordsView, useRecordsOf } from '@yav/core';
-import { DropdownEventView } from '../events/DropdownEventView';
+import { FoldedCards, useRecordsOf } from '@yav/core';
 import type { EventRecord } from '../events/EventRecord';
 import { eventReducer } from '../events/eventSlice';
+import { ShownEvents } from '../events/ShownEvents';
 import { DropdownContactPartnerView } from '../partners/DropdownContactPartnerView';
 import { DropdownContactView } from '../partners/DropdownContactView';
 import { DropdownGeneralView } from '../partners/DropdownGeneralView';
@@ -9,14 +9,9 @@ import type { PartnerRecord } from '../partners/PartnerRecord';
 
 type ContactProps = { contact: PartnerRecord };
 
-function ContactEvents({ contact }: ContactProps) {
-  const source = useRecordsOf<EventRecord>(eventReducer.places.listEventContact, contact);
-  return (
-    <ShownRecordsView source={source}>
-      {(events) => <DropdownEventView eventList={events} />}
-    </ShownRecordsView>
-  );
-}
+const ContactEvents = ({ contact }: ContactProps) => (
+  <ShownEvents source={useRecordsOf<EventRecord>(eventReducer.places.listEventContact, contact)} />
+);
 
 export const ContactDropdownCards = ({ contact }: ContactProps) => (
   <FoldedCards

@@ -2,11 +2,11 @@ import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@y
 import { memo } from 'react';
 import type { PartnerRecord } from '../partners/PartnerRecord';
 import { PartnerRecordCard } from '../partners/PartnerRecordCard';
-import { partnerList } from '../partners/partnerList';
+import { personList } from '../shared/personList';
 import { contactReducer } from './contactSlice';
 
 const CONTACTS: RecordListTable<PartnerRecord> = {
-  ...partnerList,
+  ...personList,
   place: contactReducer.places.contactList,
   Card: memo(({ record: contact, onOpen }: RecordCardProps<PartnerRecord>) => (
     <PartnerRecordCard

@@ -1,17 +1,15 @@
 import {
   createRecordFetch,
   createRecordSearch,
-  createServerAction,
   createServerSlice,
-  createStandardSearch,
   getEqualityCriteria,
-  nothingToAsk,
+  getIdCriteria,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { createPartnerUpdate } from '../partners/createPartnerUpdate';
 import { createPartnerWrite } from '../partners/createPartnerWrite';
 import type { PartnerRecord } from '../partners/PartnerRecord';
-import type { AssignedSearch } from '../shared/AssignedSearch';
+import { type AssignedSearch, getAssignedCriteria } from '../shared/getAssignedCriteria';
 
 type ContactSearch = AssignedSearch & {
   /** The client or prospect whose contacts are wanted. */
@@ -24,7 +22,7 @@ export const fetchContact = createRecordSearch<PartnerRecord, ContactSearch>(
   'contact/fetchContact',
   {
     ...contacts,
-    getCriteria: ({ userId, assigned, mainPartnerId }) => [
+    getCriteria: ({ mainPartnerId, ...search }) => [
       {
         operator: 'and',
         criteria: [
@@ -38,10 +36,8 @@ export const fetchContact = createRecordSearch<PartnerRecord, ContactSearch>(
           },
         ],
       },
-      ...getEqualityCriteria({
-        'mainPartner.id': mainPartnerId,
-        'user.id': assigned ? userId : null,
-      }),
+      ...getEqualityCriteria({ 'mainPartner.id': mainPartnerId }),
+      ...getAssignedCriteria(search),
     ],
     action: 'Crm_SliceAction_FetchContact',
   },
@@ -53,21 +49,15 @@ export const getContact = createRecordFetch<PartnerRecord, 'contactId'>('contact
   action: 'Crm_SliceAction_GetContactById',
 });
 
-export const searchContactWithIds = (ids: number[]) =>
-  ids.length === 0
-    ? nothingToAsk()
-    : createStandardSearch<PartnerRecord>({
-        ...contacts,
-        criteria: [{ fieldName: 'id', operator: 'in', value: ids }],
-        numberElementsByPage: null,
-        provider: 'model',
-      });
-
-export const searchContactById = createServerAction('contact/searchContactById', {
-  fetchFunction: searchContactWithIds,
-  action: 'Crm_SliceAction_FilterContactById',
-  responseOptions: { isArrayResponse: true },
-});
+export const searchContactById = createRecordSearch<PartnerRecord, number[]>(
+  'contact/searchContactById',
+  {
+    ...contacts,
+    isWhole: true,
+    getCriteria: getIdCriteria,
+    action: 'Crm_SliceAction_FilterContactById',
+  },
+);
 
 export const updateContactApi = createPartnerWrite('contact', [
   'titleSelect',
@@ -82,10 +72,12 @@ export const updateContactApi = createPartnerWrite('contact', [
 
 export const updateContact = createPartnerUpdate('contact/updateContact', {
   fetchFunction: updateContactApi,
+  getId: ({ id }) => id,
   action: 'Crm_SliceAction_UpdateContact',
   fetchRecord: getContact,
 });
 
+export const searchContactWithIds = searchContactById.request;
 export const searchContact = fetchContact.request;
 export const getContactApi = getContact.request;
 

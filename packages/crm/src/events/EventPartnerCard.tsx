@@ -1,13 +1,6 @@
-import { useStoredRecord } from '@yav/core';
-import { LinkedPartnerCard } from '../partners/LinkedPartnerCard';
-import type { PartnerRecord } from '../partners/PartnerRecord';
-import { partnerReducer } from '../partners/partnerSlice';
+import { StoredPartnerCard } from '../partners/StoredPartnerCard';
 import type { EventRecord } from './EventRecord';
 
-export function EventPartnerCard({ event }: { event: EventRecord }) {
-  const { record: partner } = useStoredRecord<PartnerRecord>(
-    partnerReducer.places.partner,
-    event.partner?.id,
-  );
-  return partner ? <LinkedPartnerCard partner={partner} /> : null;
-}
+export const EventPartnerCard = ({ event }: { event: EventRecord }) => (
+  <StoredPartnerCard partnerId={event.partner?.id} />
+);

@@ -1,7 +1,7 @@
 import { useTypes } from '@yav/core';
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { toCardText } from '../partners/toCardText';
+import { toCardText } from '../shared/toCardText';
 
 type Text = string | null;
 

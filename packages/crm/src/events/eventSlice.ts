@@ -3,6 +3,7 @@ import {
   createRecordSearch,
   createServerAction,
   createServerSlice,
+  getIdCriteria,
 } from '@yav/core';
 import { fetchLeadById } from '../leads/leadSlice';
 import { MODEL } from '../models/MODEL';
@@ -20,7 +21,7 @@ const events = { model: MODEL.Event, fieldKey: 'crm_event' };
 export const searchEventById = createRecordSearch<EventRecord, number[]>('event/searchEventById', {
   ...events,
   isWhole: true,
-  getCriteria: (ids) => (ids.length > 0 ? [{ fieldName: 'id', operator: 'in', value: ids }] : null),
+  getCriteria: getIdCriteria,
   action: 'Crm_SliceAction_FilterEventById',
 });
 

@@ -1,19 +1,16 @@
-import { FoldedCards, ShownRecordsView, useReferredRecords } from '@yav/core';
-import { DropdownEventView } from '../events/DropdownEventView';
+import { FoldedCards, useReferredRecords } from '@yav/core';
 import type { EventRecord } from '../events/EventRecord';
 import { eventReducer } from '../events/eventSlice';
+import { ShownEvents } from '../events/ShownEvents';
 import { DropdownContactView } from '../partners/DropdownContactView';
 import { DropdownGeneralView } from '../partners/DropdownGeneralView';
 import type { LeadRecord } from './LeadRecord';
 
-function LeadEvents({ eventList }: Pick<LeadRecord, 'eventList'>) {
-  const source = useReferredRecords<EventRecord>(eventReducer.places.listEventById, eventList);
-  return (
-    <ShownRecordsView source={source}>
-      {(events) => <DropdownEventView eventList={events} />}
-    </ShownRecordsView>
-  );
-}
+const LeadEvents = ({ eventList }: Pick<LeadRecord, 'eventList'>) => (
+  <ShownEvents
+    source={useReferredRecords<EventRecord>(eventReducer.places.listEventById, eventList)}
+  />
+);
 
 export const LeadDropdownCards = ({ lead }: { lead: LeadRecord }) => (
   <FoldedCards

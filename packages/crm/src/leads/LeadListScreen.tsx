@@ -1,16 +1,13 @@
-import {
-  type RecordCardProps,
-  RecordListScreen,
-  type RecordListTable,
-  recordsFilter,
-} from '@yav/core';
+import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@yav/core';
 import { memo } from 'react';
-import { assignedFilter } from '../shared/assignedFilter';
+import { personList } from '../shared/personList';
+import { statusFilter } from '../shared/statusFilter';
 import type { LeadRecord } from './LeadRecord';
 import { LeadRow } from './LeadRow';
 import { leadReducer } from './leadSlice';
 
 const LEADS: RecordListTable<LeadRecord> = {
+  ...personList,
   place: leadReducer.places.leadList,
   Card: memo(({ record: lead, onOpen }: RecordCardProps<LeadRecord>) => (
     <LeadRow lead={lead} onPress={() => onOpen(lead)} />
@@ -18,16 +15,7 @@ const LEADS: RecordListTable<LeadRecord> = {
   screen: 'LeadDetailsScreen',
   param: 'idLead',
   placeholder: 'Crm_Leads',
-  displayRecord: ({ simpleFullName }) => simpleFullName ?? '',
-  keepsFound: true,
-  filters: [
-    assignedFilter,
-    recordsFilter('statusList', {
-      place: leadReducer.places.leadStatusList,
-      title: 'Base_Status',
-      spot: 'fixed',
-    }),
-  ],
+  filters: [...personList.filters, statusFilter(leadReducer.places.leadStatusList)],
 };
 
 export const LeadListScreen = () => <RecordListScreen table={LEADS} />;

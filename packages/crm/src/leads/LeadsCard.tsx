@@ -1,8 +1,8 @@
-import { type ServerRecord, StatusCard, useBinaryPictureUri } from '@yav/core';
+import { PICTURE_LAYOUT, type ServerRecord, StatusCard, useBinaryPictureUri } from '@yav/core';
 import { StarScore, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MODEL } from '../models/MODEL';
-import { toCardText } from '../partners/toCardText';
+import { toCardText } from '../shared/toCardText';
 
 type Text = string | null;
 
@@ -58,9 +58,9 @@ export function LeadsCard({
       onPress={onPress}
       style={style}
       image={{
+        ...PICTURE_LAYOUT,
         source: getPictureUri(leadsId, leadVersion, MODEL.Lead),
         imageSize: { width: 80, height: 80 },
-        defaultIconSize: 50,
       }}
       upperTexts={{
         items: [

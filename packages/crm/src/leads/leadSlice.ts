@@ -8,7 +8,7 @@ import {
   type SelectedChip,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import type { AssignedSearch } from '../shared/AssignedSearch';
+import { type AssignedSearch, getAssignedCriteria } from '../shared/getAssignedCriteria';
 import type { LeadRecord } from './LeadRecord';
 import * as leadApi from './leadApi';
 
@@ -18,8 +18,9 @@ const leads = { model: MODEL.Lead, fieldKey: 'crm_lead' };
 
 export const fetchLeads = createRecordSearch<LeadRecord, LeadSearch>('lead/Lead', {
   ...leads,
-  getCriteria: ({ userId, assigned, statusList }) => [
-    ...getEqualityCriteria({ 'leadStatus.isOpen': true, 'user.id': assigned ? userId : null }),
+  getCriteria: ({ statusList, ...search }) => [
+    ...getEqualityCriteria({ 'leadStatus.isOpen': true }),
+    ...getAssignedCriteria(search),
     ...getChoiceCriteria({ 'leadStatus.id': statusList }),
   ],
   action: 'Crm_SliceAction_FetchLead',

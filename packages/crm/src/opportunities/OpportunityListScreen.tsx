@@ -1,11 +1,7 @@
-import {
-  type RecordCardProps,
-  RecordListScreen,
-  type RecordListTable,
-  recordsFilter,
-} from '@yav/core';
+import { type RecordCardProps, RecordListScreen, type RecordListTable } from '@yav/core';
 import { memo } from 'react';
 import { assignedFilter } from '../shared/assignedFilter';
+import { statusFilter } from '../shared/statusFilter';
 import type { OpportunityRecord } from './OpportunityRecord';
 import { OpportunityRow } from './OpportunityRow';
 import { opportunityReducer } from './opportunitySlice';
@@ -22,14 +18,7 @@ const OPPORTUNITIES: RecordListTable<OpportunityRecord> = {
   placeholder: 'Crm_Opportunity',
   displayRecord: ({ opportunitySeq }) => opportunitySeq ?? '',
   keepsFound: true,
-  filters: [
-    assignedFilter,
-    recordsFilter('statusList', {
-      place: opportunityStatusList,
-      title: 'Base_Status',
-      spot: 'fixed',
-    }),
-  ],
+  filters: [assignedFilter, statusFilter(opportunityStatusList)],
 };
 
 export const OpportunityListScreen = () => <RecordListScreen table={OPPORTUNITIES} />;

@@ -5,11 +5,10 @@ import {
   createServerSlice,
   type FollowUpContext,
   getChoiceCriteria,
-  getEqualityCriteria,
   type SelectedChip,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import type { AssignedSearch } from '../shared/AssignedSearch';
+import { type AssignedSearch, getAssignedCriteria } from '../shared/getAssignedCriteria';
 import type { OpportunityRecord } from './OpportunityRecord';
 import * as opportunityApi from './opportunityApi';
 
@@ -21,8 +20,8 @@ export const fetchOpportunities = createRecordSearch<OpportunityRecord, Opportun
   'opportunity/fetchOpportunities',
   {
     ...opportunities,
-    getCriteria: ({ userId, assigned, statusList }) => [
-      ...getEqualityCriteria({ 'user.id': assigned ? userId : null }),
+    getCriteria: ({ statusList, ...search }) => [
+      ...getAssignedCriteria(search),
       ...getChoiceCriteria({ 'opportunityStatus.id': statusList }),
     ],
     action: 'Crm_SliceAction_FetchOpportunities',

@@ -1,6 +1,6 @@
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { toCardText } from './toCardText';
+import { toCardText } from '../shared/toCardText';
 
 type Text = string | null;
 

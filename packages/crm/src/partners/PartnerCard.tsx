@@ -1,8 +1,8 @@
 import { usePictureImage, useSelector, useTypeHelpers } from '@yav/core';
 import { ObjectCard, StarScore } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { toCardText } from '../shared/toCardText';
 import type { PartnerRecord } from './PartnerRecord';
-import { toCardText } from './toCardText';
 
 type Text = string | null;
 

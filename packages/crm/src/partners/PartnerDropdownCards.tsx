@@ -7,9 +7,9 @@ import {
 } from '@yav/core';
 import type { ReactNode } from 'react';
 import { contactReducer } from '../contacts/contactSlice';
-import { DropdownEventView } from '../events/DropdownEventView';
 import type { EventRecord } from '../events/EventRecord';
 import { eventReducer } from '../events/eventSlice';
+import { ShownEvents } from '../events/ShownEvents';
 import { DropdownOpportunityView } from '../opportunities/DropdownOpportunityView';
 import { DropdownContactView } from './DropdownContactView';
 import { DropdownEmployeeView } from './DropdownEmployeeView';
@@ -31,14 +31,9 @@ function PartnerEmployees({ partner }: PartnerProps) {
   );
 }
 
-function PartnerEvents({ partner }: PartnerProps) {
-  const source = useRecordsOf<EventRecord>(eventReducer.places.listEventPartner, partner);
-  return (
-    <ShownRecordsView source={source}>
-      {(events) => <DropdownEventView eventList={events} />}
-    </ShownRecordsView>
-  );
-}
+const PartnerEvents = ({ partner }: PartnerProps) => (
+  <ShownEvents source={useRecordsOf<EventRecord>(eventReducer.places.listEventPartner, partner)} />
+);
 
 export type AdditionalDropdown = { title: TextKey; childrenComp: ReactNode };
 

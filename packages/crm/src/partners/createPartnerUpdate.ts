@@ -10,20 +10,24 @@ type PartnerUpdate<Data, IdName extends string> = {
   fetchFunction: (data: Data) => Promise<ServerReply | null | undefined>;
   /** Names the operation in the toast of a failure. */
   action: TextKey;
-  /** Reads the partner anew, once the server has saved it. */
+  getId: (data: Data) => number;
+  /** Reads the partner anew once the server has answered. */
   fetchRecord: ReturnType<typeof createRecordFetch<PartnerRecord, IdName>>;
 };
 
 export const createPartnerUpdate = <Data, IdName extends string>(
   type: string,
-  { fetchFunction, action, fetchRecord }: PartnerUpdate<Data, IdName>,
-) =>
-  createServerAction<Data, PartnerRecord | undefined>(type, {
+  { fetchFunction, action, getId, fetchRecord }: PartnerUpdate<Data, IdName>,
+) => {
+  const read = (partnerId: number, isWritten: boolean) =>
+    fetchRecord({ [fetchRecord.idName]: partnerId, isWritten } as never);
+  return createServerAction<Data, PartnerRecord | undefined>(type, {
     fetchFunction,
     action,
     isWrite: true,
     responseOptions: { isArrayResponse: false },
-    readAfter: (_, { dispatch, result: partner }) =>
-      partner &&
-      dispatch(fetchRecord({ [fetchRecord.idName]: partner.id, isWritten: true } as never)),
+    readAfter: (_, { dispatch, result: partner }) => partner && dispatch(read(partner.id, true)),
+    // Somebody else may have changed it: the next try needs the newer version.
+    afterRefusal: (data, { dispatch }) => dispatch(read(getId(data), false)),
   });
+};

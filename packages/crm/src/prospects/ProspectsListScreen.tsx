@@ -2,19 +2,19 @@ import {
   type RecordCardProps,
   RecordListScreen,
   type RecordListTable,
-  recordsFilter,
   useSelector,
 } from '@yav/core';
 import { memo } from 'react';
 import type { PartnerRecord } from '../partners/PartnerRecord';
 import { PartnerRecordCard } from '../partners/PartnerRecordCard';
-import { partnerList } from '../partners/partnerList';
+import { personList } from '../shared/personList';
+import { statusFilter } from '../shared/statusFilter';
 import { prospectReducer } from './prospectSlice';
 
 const { prospectList, prospectStatusList } = prospectReducer.places;
 
 const PROSPECTS: RecordListTable<PartnerRecord> = {
-  ...partnerList,
+  ...personList,
   place: prospectList,
   Card: memo(({ record: prospect, onOpen }: RecordCardProps<PartnerRecord>) => (
     <PartnerRecordCard
@@ -32,14 +32,7 @@ const PROSPECTS: RecordListTable<PartnerRecord> = {
 
 const PROSPECTS_WITH_STATUS: RecordListTable<PartnerRecord> = {
   ...PROSPECTS,
-  filters: [
-    ...partnerList.filters,
-    recordsFilter('statusList', {
-      place: prospectStatusList,
-      title: 'Base_Status',
-      spot: 'fixed',
-    }),
-  ],
+  filters: [...personList.filters, statusFilter(prospectStatusList)],
 };
 
 /** Some companies take their prospects through statuses. */

@@ -11,7 +11,7 @@ import { MODEL } from '../models/MODEL';
 import { createPartnerUpdate } from '../partners/createPartnerUpdate';
 import { createPartnerWrite } from '../partners/createPartnerWrite';
 import type { PartnerRecord } from '../partners/PartnerRecord';
-import type { AssignedSearch } from '../shared/AssignedSearch';
+import { type AssignedSearch, getAssignedCriteria } from '../shared/getAssignedCriteria';
 
 type ProspectSearch = AssignedSearch & { statusList?: SelectedChip[] };
 type ScoreChange = { partnerId: number; partnerVersion?: number; newScore: number };
@@ -22,9 +22,9 @@ export const fetchProspects = createRecordSearch<PartnerRecord, ProspectSearch>(
   'prospect/fetchProspects',
   {
     ...prospects,
-    getCriteria: ({ userId, assigned, statusList }) => [
+    getCriteria: ({ statusList, ...search }) => [
       { operator: 'and', criteria: getEqualityCriteria({ isContact: false, isProspect: true }) },
-      ...getEqualityCriteria({ 'user.id': assigned ? userId : null }),
+      ...getAssignedCriteria(search),
       ...getChoiceCriteria({ 'partnerStatus.id': statusList }),
     ],
     action: 'Crm_SliceAction_FetchProspect',
@@ -60,12 +60,14 @@ export const updateProspectScoring = ({ partnerId, partnerVersion, newScore }: S
 
 export const updateProspect = createPartnerUpdate('prospect/updateProspect', {
   fetchFunction: updateProspectApi,
+  getId: ({ id }) => id,
   action: 'Crm_SliceAction_UpdateProspect',
   fetchRecord: fetchProspectById,
 });
 
 export const updateProspectScore = createPartnerUpdate('lead/updateProspectScore', {
   fetchFunction: updateProspectScoring,
+  getId: ({ partnerId }) => partnerId,
   action: 'Crm_SliceAction_UpdateProspectScore',
   fetchRecord: fetchProspectById,
 });

@@ -19,7 +19,7 @@ export type EditedEmail = {
 };
 
 const REST_PATH = '/ws/rest/';
-const SERVICE_FAILURE = -1;
+const DONE = 0;
 
 async function postEmail({ email, emailId, emailVersion }: EditedEmail, description: string) {
   const url = (await RouterProvider.get('EmailAddress')) ?? '';
@@ -53,7 +53,7 @@ export function saveWithEmail(
       const id = saved?.id ?? edited.emailId;
       edited.onEmailSaved?.(saved);
       const reply = await save(id == null ? {} : { emailAddress: { id } });
-      if (reply?.data?.status !== SERVICE_FAILURE) edited.onEmailSaved?.();
+      if (reply?.data?.status === DONE) edited.onEmailSaved?.();
       return reply;
     },
   );

@@ -1,7 +1,7 @@
 import { clipboardProvider, StatusCard } from '@yav/core';
 import { Icon, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { toCardText } from '../partners/toCardText';
+import { toCardText } from '../shared/toCardText';
 import { TourLineType } from './TourLineType';
 
 type TourLineCardProps = {
