@@ -17,7 +17,10 @@ type CreationScreen = {
   };
 }[ScreenName];
 
-type CreationHeader = CreationScreen & {
+/** Where the "+" creates the record by itself, or opens something on the same screen. */
+type CreationPress = { onPress: () => unknown; screen?: undefined };
+
+type CreationHeader = (CreationScreen | CreationPress) & {
   key: string;
   title: TextKey;
   /**
@@ -27,28 +30,30 @@ type CreationHeader = CreationScreen & {
   model?: string;
   /** A further reason not to offer it. */
   isHidden?: boolean;
+  /** While the server is creating one. */
+  isBusy?: boolean;
 };
 
 /** Gives the header of a list screen its "+". */
-export function useCreationHeader(
-  actionID: string,
-  { key, title, model, screen, getParams, isHidden = false }: CreationHeader,
-) {
+export function useCreationHeader(actionID: string, header: CreationHeader) {
+  const { key, title, model, isHidden = false, isBusy = false } = header;
   const I18n = useTranslator();
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const iconColor = useThemeColor().primaryColor.background;
   const { canCreate } = usePermitted({ modelName: model });
   const isOffered = (model === undefined || canCreate) && !isHidden;
-  const readParams = useRef(getParams);
+
+  const openScreen = (_: unknown, getState: () => StoreState) =>
+    header.screen &&
+    navigation.navigate(uncheckedScreen(header.screen), header.getParams?.(getState()));
+  const press = () => (header.screen === undefined ? header.onPress() : dispatch(openScreen));
+  const latestPress = useRef(press);
   useEffect(() => {
-    readParams.current = getParams;
+    latestPress.current = press;
   });
 
   useEffect(() => {
-    const openScreen = (_: unknown, getState: () => StoreState) =>
-      navigation.navigate(uncheckedScreen(screen), readParams.current?.(getState()));
-
     headerActionsProvider.registerModel(actionID, {
       actions: [
         {
@@ -58,10 +63,11 @@ export function useCreationHeader(
           iconColor,
           title: I18n.t(title),
           hideIf: !isOffered,
+          disableIf: isBusy,
           showInHeader: true,
-          onPress: () => dispatch(openScreen),
+          onPress: () => latestPress.current(),
         },
       ],
     });
-  }, [I18n, navigation, dispatch, iconColor, actionID, key, title, screen, isOffered]);
+  }, [I18n, iconColor, actionID, key, title, isOffered, isBusy]);
 }
