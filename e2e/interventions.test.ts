@@ -134,6 +134,6 @@ test('without a network nothing typed is lost, and no work is denied', async () 
   await press('General informations');
   await page.route(service, (route) => route.abort('internetdisconnected'));
   await press('Pause');
-  await seen('InProgress');
+  await seen('In progress');
   assert.equal(await statusOf(TRUING_MACHINE), STARTED);
 });

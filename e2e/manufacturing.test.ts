@@ -59,7 +59,7 @@ test('an operator finds his operation, times it, and books what it takes, makes 
   await press('Pause');
   await seen('Paused');
   await press('Start');
-  await seen('InProgress');
+  await seen('In progress');
   await press('Finish');
   await seen('Finished');
   assert.equal((await control.record(OPERATION, TRUING)).statusSelect, FINISHED);

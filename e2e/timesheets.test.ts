@@ -35,7 +35,7 @@ describe('with one timer at a time', () => {
     await openMenu(HR, 'Active timer');
     await choose('Project', 'fleet', /City fleet/);
     await press('Start');
-    await seen('InProgress');
+    await seen('In progress');
     const { id } = await newest(TIMER);
     assert.equal((await control.record(TIMER, id)).statusSelect, RUNNING);
 
@@ -47,7 +47,7 @@ describe('with one timer at a time', () => {
     await press('Save');
     await page.getByText(/successfully updated/).waitFor();
     await press('Start');
-    await seen('InProgress');
+    await seen('In progress');
     await press('Finish');
 
     await seen('Select timers');

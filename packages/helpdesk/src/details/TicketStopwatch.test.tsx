@@ -40,7 +40,7 @@ const enabledButtons = () =>
 
 test.each([
   [NEW, STANDS, 'Ready', ['Start', 'Edit']],
-  [IN_PROGRESS, RUNS, 'InProgress', ['Pause', 'Finish', 'Cancel', 'Close', 'Edit']],
+  [IN_PROGRESS, RUNS, 'In progress', ['Pause', 'Finish', 'Cancel', 'Close', 'Edit']],
   [IN_PROGRESS, STANDS, 'Paused', ['Start', 'Cancel', 'Close', 'Edit']],
   [RESOLVED, STANDS, 'Finished', ['Close', 'Edit']],
   [CLOSED, STANDS, 'Finished', []],
@@ -71,13 +71,13 @@ test('no press counts before the last one is answered and read, and a refusal un
     refuse = () => resolve({ status: -1, data: { title: 'Error', message: 'Locked' } });
   });
   const { requests } = await open(IN_PROGRESS, { server: { 'PUT ticket/7': () => refusal } });
-  await screen.findByText('InProgress');
+  await screen.findByText('In progress');
   await userEvent.press(screen.getByLabelText('Cancel'));
   expect(screen.getByText('Canceled')).toBeTruthy();
   expect(enabledButtons()).toEqual(['Edit']);
 
   await act(async () => refuse());
-  await screen.findByText('InProgress');
+  await screen.findByText('In progress');
   expect(screen.getByText(/^01:05:/)).toBeTruthy();
   expect(requests.filter(({ url }) => url.endsWith('ticket/7'))).toHaveLength(1);
 });

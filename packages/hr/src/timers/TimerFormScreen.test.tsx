@@ -81,6 +81,6 @@ test.each([
     },
   });
   await userEvent.press(await screen.findByLabelText('Finish'));
-  await screen.findByText(isDeclared ? 'Finished' : 'InProgress');
+  await screen.findByText(isDeclared ? 'Finished' : 'In progress');
   expect(screen.queryByText('Select timers') !== null).toBe(isDeclared);
 });

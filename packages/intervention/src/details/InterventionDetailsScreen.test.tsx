@@ -34,7 +34,7 @@ const enabledButtons = () =>
 
 test.each([
   [PLANNED, 'Ready', '00d 01h00', ['Start']],
-  [STARTED, 'InProgress', '00d 01h05', ['Pause', 'Finish', 'Survey']],
+  [STARTED, 'In progress', '00d 01h05', ['Pause', 'Finish', 'Survey']],
   [SUSPENDED, 'Paused', '00d 01h00', ['Start', 'Survey']],
   [FINISHED, 'Finished', '00d 01h00', ['Survey']],
 ])('an intervention in status %d offers what can follow', async (status, label, time, buttons) => {
@@ -51,13 +51,13 @@ test('the running period counts once while a pause is under way, and after a ref
     refuse = () => resolve({ status: -1, data: { title: 'Error', message: 'Locked' } });
   });
   const { requests } = await open(STARTED, { 'PUT status/7': () => refusal });
-  await screen.findByText('InProgress');
+  await screen.findByText('In progress');
   await userEvent.press(screen.getByLabelText('Pause'));
   expect(screen.getByText('Paused')).toBeTruthy();
   expect(screen.getByText('00d 01h05')).toBeTruthy();
 
   await act(async () => refuse());
-  await screen.findByText('InProgress');
+  await screen.findByText('In progress');
   expect(screen.getByText('00d 01h05')).toBeTruthy();
   expect(requests.find(({ method }) => method === 'PUT')?.body).toEqual({
     toStatus: SUSPENDED,
@@ -77,7 +77,7 @@ test('a pause that the server has taken stays one when the network goes right af
     'PUT status/7': pause,
     'POST Intervention/7/fetch': () => (isOffline ? Promise.reject(new Error()) : found(record)),
   });
-  await screen.findByText('InProgress');
+  await screen.findByText('In progress');
   await userEvent.press(screen.getByLabelText('Pause'));
   await screen.findByRole('button', { name: 'Start', disabled: false });
   expect(screen.getByText('Paused')).toBeTruthy();
