@@ -3,6 +3,7 @@ export { ExpenseHeader } from './expenseDetails/ExpenseHeader';
 export { ExpenseLineSwitchAdd } from './expenseDetails/ExpenseLineSwitchAdd';
 export { ExpenseLineTypeDisplay } from './expenseDetails/ExpenseLineTypeDisplay';
 export { ExpenseLineTypeSwitch } from './expenseDetails/ExpenseLineTypeSwitch';
+export { ExpenseRefusalPopup } from './expenseDetails/ExpenseRefusalPopup';
 export { BillableSwitchCard } from './expenseLineForm/BillableSwitchCard';
 export { CityFormInput } from './expenseLineForm/CityFormInput';
 export { CurrencySearchBar } from './expenseLineForm/CurrencySearchBar';
@@ -169,6 +170,7 @@ export { TimesheetDetailCard } from './timesheets/TimesheetDetailCard';
 export { TimesheetDetailsButtons } from './timesheets/TimesheetDetailsButtons';
 export { TimesheetFilters } from './timesheets/TimesheetFilters';
 export { TimesheetHeader } from './timesheets/TimesheetHeader';
+export { TimesheetRefusalPopup } from './timesheets/TimesheetRefusalPopup';
 export { TimesheetWaitingValidationSearchBar } from './timesheets/TimesheetWaitingValidationSearchBar';
 export {
   addTimerTimesheet,

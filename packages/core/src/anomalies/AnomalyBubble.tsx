@@ -15,12 +15,13 @@ type AnomalyBubbleProps = CheckedObject & {
 export function AnomalyBubble({
   objectName,
   objectId,
+  occasion,
   isIndicationDisabled = false,
   indicatorPosition,
   ...bubble
 }: AnomalyBubbleProps) {
   const colors = useThemeColor();
-  const [gravest] = useAnomalies({ objectName, objectId }, getAllChecks);
+  const [gravest] = useAnomalies({ objectName, objectId, occasion }, getAllChecks);
   if (!gravest) return null;
 
   return (

@@ -6,10 +6,11 @@ import { type CheckedObject, getOwnChecks, useAnomalies } from './useAnomalies';
 export function AnomalyList({
   objectName,
   objectId,
+  occasion,
   style,
 }: CheckedObject & { style?: StyleProp<ViewStyle> }) {
   const colors = useThemeColor();
-  const anomalies = useAnomalies({ objectName, objectId }, getOwnChecks);
+  const anomalies = useAnomalies({ objectName, objectId, occasion }, getOwnChecks);
   if (anomalies.length === 0) return null;
 
   return (

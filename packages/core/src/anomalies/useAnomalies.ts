@@ -7,6 +7,8 @@ export type CheckedObject = {
   /** The server's short name of the record's kind, as "expense". */
   objectName: string;
   objectId: number;
+  /** Another one asks again: what was wrong may have been put right. */
+  occasion?: unknown;
 };
 
 type Checks = { checks?: AnomalyCheck[]; otherChecks?: { checks?: AnomalyCheck[] }[] };
@@ -25,12 +27,14 @@ export const getAllChecks = ({ checks = [], otherChecks = [] }: Checks) => [
 
 /** What the server's checks say of a record; nothing while it can't be asked. */
 export function useAnomalies(
-  { objectName, objectId }: CheckedObject,
+  { objectName, objectId, occasion }: CheckedObject,
   getChecks: (found: Checks) => AnomalyCheck[],
 ): AnomalyCheck[] {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion asks for the same again.
   const ask = useCallback(async () => {
     const { data } = await fetchAnomalies({ objectName, objectId });
-    return Anomaly.sortType(getChecks(data?.object ?? {}));
-  }, [objectName, objectId, getChecks]);
-  return useAnswer(ask).answer ?? NO_CHECKS;
+    return { objectId, found: Anomaly.sortType(getChecks(data?.object ?? {})) };
+  }, [objectName, objectId, getChecks, occasion]);
+  const { answer } = useAnswer(ask, { keepsEarlier: true });
+  return answer?.objectId === objectId ? answer.found : NO_CHECKS;
 }

@@ -27,7 +27,7 @@ export function ExpenseDetailsScreen({ route }: ScreenProps<'ExpenseDetailsScree
     >
       {(expense) => (
         <>
-          <AnomalyList objectName="expense" objectId={expense.id} />
+          <AnomalyList objectName="expense" objectId={expense.id} occasion={expense} />
           <ExpenseLines expense={expense} mode={lines.mode} />
         </>
       )}

@@ -1,16 +1,12 @@
 import { SaveButton, usePermitted, useTranslator } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import type { ExpenseRecord } from '../expenses/ExpenseRecord';
-import {
-  deleteExpense,
-  refuseExpense,
-  sendExpense,
-  validateExpense,
-} from '../expenses/expenseActions';
+import { deleteExpense, sendExpense, validateExpense } from '../expenses/expenseActions';
 import { MODEL } from '../models/MODEL';
 import { REPORT_STATUS } from '../shared/REPORT_STATUS';
 import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
 import { ValidationButtons } from '../shared/ValidationButtons';
+import { ExpenseRefusalPopup } from './ExpenseRefusalPopup';
 
 type ExpenseDetailsValidationButtonProps = {
   expense: ExpenseRecord;
@@ -34,7 +30,7 @@ export function ExpenseDetailsValidationButton({
         report={expense}
         statusSelect={statusSelect}
         validate={() => validateExpense({ expenseId, version })}
-        refuse={(groundForRefusal) => refuseExpense({ expenseId, version, groundForRefusal })}
+        renderRefusal={(popup) => <ExpenseRefusalPopup {...popup} expense={expense} />}
       />
     );
   }

@@ -78,6 +78,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress, style }: ExpenseLi
               <AnomalyBubble
                 objectName="expense-line"
                 objectId={line.id}
+                occasion={line.version}
                 indicatorPosition="left"
               />
             ),

@@ -2,14 +2,14 @@ import {
   isMetaFile,
   useDispatch,
   usePermitted,
-  useSaveOnce,
   useSelector,
   useStoredFileActions,
   useTranslator,
 } from '@yav/core';
-import { ActionCard, useThemeColor } from '@yav/ui';
+import { ActionCard } from '@yav/ui';
 import { ExpenseLineType } from '../models/ExpenseLineType';
 import { MODEL } from '../models/MODEL';
+import { useEntryActions } from '../shared/useEntryActions';
 import { ExpenseLineCard } from './ExpenseLineCard';
 import type { ExpenseLineRecord } from './ExpenseLineRecord';
 import { deleteExpenseLine } from './expenseLineActions';
@@ -32,14 +32,17 @@ export function ExpenseLineDetailCard({
   onLongPress,
 }: ExpenseLineDetailCardProps) {
   const { t } = useTranslator();
-  const { errorColor } = useThemeColor();
   const dispatch = useDispatch();
   const userId = useSelector(({ auth }) => auth.userId);
   const { readonly, canDelete } = usePermitted({ modelName: MODEL.ExpenseLine });
   const { openFile } = useStoredFileActions();
-  const { save: remove, isSaving } = useSaveOnce(() =>
-    dispatch(deleteExpenseLine({ expenseLineId: line.id, expenseId: line.expense?.id, userId })),
-  );
+  const entryActions = useEntryActions({
+    canEdit: !readonly,
+    canDelete,
+    onEdit,
+    onDelete: () =>
+      dispatch(deleteExpenseLine({ expenseLineId: line.id, expenseId: line.expense?.id, userId })),
+  });
   const receipt = line.justificationMetaFile;
   const isGeneral = ExpenseLineType.getExpenseMode(line) === ExpenseLineType.modes.general;
 
@@ -54,20 +57,7 @@ export function ExpenseLineDetailCard({
           hidden: !isGeneral || !isMetaFile(receipt),
           onPress: () => isMetaFile(receipt) && openFile(receipt),
         },
-        {
-          iconName: readonly ? 'file-earmark-text' : 'pencil-fill',
-          helper: t(readonly ? 'Hr_See' : 'Hr_Edit'),
-          hidden: !isOpen,
-          onPress: onEdit,
-        },
-        {
-          iconName: 'trash3-fill',
-          iconColor: errorColor.background,
-          helper: t('Hr_Delete'),
-          hidden: !isOpen || !canDelete,
-          disabled: isSaving,
-          onPress: () => remove(),
-        },
+        ...(isOpen ? entryActions : []),
       ]}
     >
       <ExpenseLineCard line={line} onPress={onPress} onLongPress={onLongPress} />

@@ -29,7 +29,12 @@ export function LiteExpenseCard({ expense, employeeName, onPress }: LiteExpenseC
           {
             customComponent: (
               <View style={styles.title}>
-                <AnomalyBubble objectName="expense" objectId={id} isIndicationDisabled />
+                <AnomalyBubble
+                  objectName="expense"
+                  objectId={id}
+                  occasion={expense}
+                  isIndicationDisabled
+                />
                 <Text writingType="title">{expenseSeq}</Text>
               </View>
             ),

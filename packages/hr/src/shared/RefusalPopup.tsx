@@ -2,7 +2,7 @@ import { checkNullString, useSaveOnce, useTranslator } from '@yav/core';
 import { Alert, FormInput } from '@yav/ui';
 import { useState } from 'react';
 
-type RefusalPopupProps = {
+export type RefusalPopupProps = {
   isOpen: boolean;
   /** Refuses for the typed reason; gives the promise of the write. */
   onValidate: (reason: string) => unknown;

@@ -1,14 +1,8 @@
-import {
-  SaveButton,
-  type ServerRecord,
-  type StoreAction,
-  useDispatch,
-  useTranslator,
-} from '@yav/core';
+import { SaveButton, type ServerRecord, type StoreAction, useTranslator } from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { REPORT_STATUS } from './REPORT_STATUS';
-import { RefusalPopup } from './RefusalPopup';
+import type { RefusalPopupProps } from './RefusalPopup';
 import { REPORT_BUTTON_WIDTH, ReportButtonRow } from './ReportButtonRow';
 import { useMayValidate } from './useMayValidate';
 
@@ -17,7 +11,8 @@ type ValidationButtonsProps = {
   /** As the report is shown. */
   statusSelect?: number | null;
   validate: () => StoreAction;
-  refuse: (reason: string) => StoreAction;
+  /** Draws the pop-up that refuses the report. */
+  renderRefusal: (popup: Omit<RefusalPopupProps, 'onValidate'>) => ReactNode;
 };
 
 /** For who may decide on a report that waits for it; nothing for others, or once it is decided. */
@@ -25,11 +20,10 @@ export function ValidationButtons({
   report,
   statusSelect,
   validate,
-  refuse,
+  renderRefusal,
 }: ValidationButtonsProps) {
   const { t } = useTranslator();
   const { errorColor } = useThemeColor();
-  const dispatch = useDispatch();
   const mayValidate = useMayValidate();
   const [isRefusing, setIsRefusing] = useState(false);
   if (statusSelect !== REPORT_STATUS.WaitingValidation || !mayValidate(report)) return null;
@@ -48,11 +42,7 @@ export function ValidationButtons({
         width={REPORT_BUTTON_WIDTH}
         write={validate}
       />
-      <RefusalPopup
-        isOpen={isRefusing}
-        onValidate={(reason) => dispatch(refuse(reason))}
-        onCancel={() => setIsRefusing(false)}
-      />
+      {renderRefusal({ isOpen: isRefusing, onCancel: () => setIsRefusing(false) })}
     </ReportButtonRow>
   );
 }

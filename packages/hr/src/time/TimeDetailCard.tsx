@@ -1,6 +1,6 @@
-import { useSaveOnce, useTranslator } from '@yav/core';
-import { ActionCard, useThemeColor } from '@yav/ui';
-import { useState } from 'react';
+import { useTranslator } from '@yav/core';
+import { ActionCard } from '@yav/ui';
+import { useEntryActions } from '../shared/useEntryActions';
 import { TimeCard, type TimeCardProps } from './TimeCard';
 
 type TimeDetailCardProps = TimeCardProps & {
@@ -23,29 +23,7 @@ export function TimeDetailCard({
   ...card
 }: TimeDetailCardProps) {
   const { t } = useTranslator();
-  const { errorColor } = useThemeColor();
-  // Until the list has been read again the card still stands there.
-  const [isDeleted, setIsDeleted] = useState(false);
-  const { save, isSaving } = useSaveOnce(
-    () => onDelete?.(),
-    () => setIsDeleted(true),
-  );
-  const actions = [
-    {
-      iconName: canEdit ? 'pencil-fill' : 'file-earmark-text',
-      helper: t(canEdit ? 'Hr_Edit' : 'Hr_See'),
-      disabled: isSaving || isDeleted,
-      onPress: onEdit,
-    },
-    {
-      iconName: 'trash3-fill',
-      iconColor: errorColor.background,
-      helper: t('Hr_Delete'),
-      hidden: !showTrash,
-      disabled: isSaving || isDeleted,
-      onPress: () => save(),
-    },
-  ];
+  const actions = useEntryActions({ canEdit, canDelete: showTrash, onEdit, onDelete });
   return (
     <ActionCard translator={t} actionList={isActions ? actions : null}>
       <TimeCard {...card} />

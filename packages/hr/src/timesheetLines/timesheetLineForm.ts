@@ -1,4 +1,4 @@
-import type { FormConfig, FormField } from '@yav/core';
+import { customField, type FormConfig } from '@yav/core';
 import { ManufOrderSearchBar } from '../imputation/ManufOrderSearchBar';
 import { OperationOrderSearchBar } from '../imputation/OperationOrderSearchBar';
 import { ProductSearchBar } from '../imputation/ProductSearchBar';
@@ -6,9 +6,6 @@ import { ProjectSearchBar } from '../imputation/ProjectSearchBar';
 import { ProjectTaskSearchBar } from '../imputation/ProjectTaskSearchBar';
 import { hideOrderField, hideProjectField, isShown } from '../imputation/shownFields';
 import { MODEL } from '../models/MODEL';
-
-const picker = (customComponent: FormField['customComponent']) =>
-  ({ type: 'object', widget: 'custom', customComponent }) as const;
 
 const hideTask = hideProjectField('projectTask');
 
@@ -18,30 +15,30 @@ export const timesheetLineForm = {
   fields: {
     project: {
       titleKey: 'Hr_Project',
-      ...picker(ProjectSearchBar),
+      ...customField(ProjectSearchBar),
       options: { manageTimeSpent: true },
       hideIf: hideProjectField('project'),
     },
     projectTask: {
       titleKey: 'Hr_ProjectTask',
-      ...picker(ProjectTaskSearchBar),
+      ...customField(ProjectTaskSearchBar),
       hideIf: (context) => context.objectState.project == null || hideTask(context),
       dependsOn: { project: () => null },
     },
     manufOrder: {
       titleKey: 'Hr_ManufOrder',
-      ...picker(ManufOrderSearchBar),
+      ...customField(ManufOrderSearchBar),
       hideIf: hideOrderField('manufOrder'),
     },
     operationOrder: {
       titleKey: 'Hr_OperationOrder',
-      ...picker(OperationOrderSearchBar),
+      ...customField(OperationOrderSearchBar),
       hideIf: hideOrderField('operationOrder'),
       dependsOn: { manufOrder: () => null },
     },
     product: {
       titleKey: 'Hr_Product',
-      ...picker(ProductSearchBar),
+      ...customField(ProductSearchBar),
       hideIf: ({ storeState }) =>
         !isShown(storeState, 'product') || storeState.appConfig.timesheet?.enableActivity !== true,
       dependsOn: { projectTask: ({ newValue: task }) => task?.product ?? null },

@@ -5,6 +5,7 @@ import { REPORT_STATUS } from '../shared/REPORT_STATUS';
 import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
 import { ValidationButtons } from '../shared/ValidationButtons';
 import type { TimesheetRecord } from './TimesheetRecord';
+import { TimesheetRefusalPopup } from './TimesheetRefusalPopup';
 import { deleteTimesheet, updateTimesheetStatus } from './timesheetActions';
 import type { TimesheetStatusChange } from './timesheetApi';
 
@@ -29,8 +30,8 @@ export function TimesheetDetailsButtons({
   const { errorColor } = useThemeColor();
   const { readonly, canDelete } = usePermitted({ modelName: MODEL.Timesheet });
   const { id: timesheetId, version } = timesheet;
-  const change = (toStatus: TimesheetStatusChange['toStatus'], groundForRefusal?: string) =>
-    updateTimesheetStatus({ timesheetId, version, toStatus, groundForRefusal });
+  const change = (toStatus: TimesheetStatusChange['toStatus']) =>
+    updateTimesheetStatus({ timesheetId, version, toStatus });
 
   if (statusSelect !== REPORT_STATUS.Draft) {
     return readonly ? null : (
@@ -38,7 +39,7 @@ export function TimesheetDetailsButtons({
         report={timesheet}
         statusSelect={statusSelect}
         validate={() => change('validate')}
-        refuse={(reason) => change('refuse', reason)}
+        renderRefusal={(popup) => <TimesheetRefusalPopup {...popup} timesheet={timesheet} />}
       />
     );
   }

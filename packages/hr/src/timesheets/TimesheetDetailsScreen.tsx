@@ -50,7 +50,7 @@ export function TimesheetDetailsScreen({ route }: ScreenProps<'TimesheetDetailsS
     >
       {(timesheet) => (
         <>
-          <AnomalyList objectName="timesheet" objectId={timesheetId} />
+          <AnomalyList objectName="timesheet" objectId={timesheetId} occasion={timesheet} />
           <TimesheetLines timesheet={timesheet} />
         </>
       )}
