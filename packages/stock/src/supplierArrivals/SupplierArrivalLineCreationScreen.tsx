@@ -6,6 +6,7 @@ import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';
 import { ProductCardInfo } from '../products/ProductCardInfo';
 import { useProductOpening } from '../products/useProductOpening';
+import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import { ProductTrackingNumberSearchBar } from '../trackingNumbers/ProductTrackingNumberSearchBar';
 import type { ProductOrTrackingNumber } from '../trackingNumbers/productTrackingNumberSlice';
 import { splitPick } from '../trackingNumbers/splitPick';
@@ -25,6 +26,8 @@ export function SupplierArrivalLineCreationScreen({
   const arrival = useNewestMove(supplierArrivalKind, params);
   const [picked, setPicked] = useState<ProductOrTrackingNumber | null>(null);
   const [toStockLocation, setToStockLocation] = useState(arrival.toStockLocation ?? null);
+  // After the product, the scanner is for the place where it goes.
+  const [isPlaced, setIsPlaced] = useState(false);
   const [realQty, setRealQty] = useState(0);
   const [conformity, setConformity] = useState<number | undefined>(conformitySelect?.None);
   const { product, trackingNumber } = splitPick(picked);
@@ -32,9 +35,15 @@ export function SupplierArrivalLineCreationScreen({
 
   const changePicked = (pick: ProductOrTrackingNumber | null) => {
     setPicked(pick);
+    setIsPlaced(false);
     if (pick) return;
     setToStockLocation(null);
     setRealQty(0);
+  };
+
+  const changeLocation = (location: StockLocationRecord | null) => {
+    setToStockLocation(location);
+    setIsPlaced(location !== null);
   };
 
   return (
@@ -78,9 +87,9 @@ export function SupplierArrivalLineCreationScreen({
           <LineLocationSearchBar
             placeholderKey="Stock_ToStockLocation"
             defaultValue={toStockLocation}
-            onChange={setToStockLocation}
+            onChange={changeLocation}
             scanKey="to-stock-location_supplier-arrival-line-creation"
-            isFocus={!toStockLocation}
+            isFocus={!isPlaced}
             defaultStockLocation={arrival.toStockLocation}
             isScrollViewContainer
           />
