@@ -187,6 +187,7 @@ export { uncheckedScreen } from './screens/ScreenParams';
 export { useFirstRows } from './screens/useFirstRows';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
+export { useReadInFront } from './screens/useReadInFront';
 export { useRecordsOf } from './screens/useRecordsOf';
 export { useReferredRecords } from './screens/useReferredRecords';
 export { useReturnEffect } from './screens/useReturnEffect';

@@ -1,13 +1,13 @@
 import {
   FailedReadScreen,
   useDispatch,
-  useIsFocused,
   useReadFailure,
+  useReadInFront,
   useSelector,
   useTranslator,
 } from '@yav/core';
 import { Label, Screen } from '@yav/ui';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { InterventionDetailsScreen } from '../details/InterventionDetailsScreen';
 import { fetchActiveIntervention } from './interventionSlice';
@@ -16,7 +16,6 @@ import { fetchActiveIntervention } from './interventionSlice';
 export function ActiveInterventionScreen() {
   const { t } = useTranslator();
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const userId = useSelector(({ auth }) => auth.userId);
   const { activeIntervention, loadingActiveIntervention } = useSelector(
     (state) => state.intervention_intervention,
@@ -29,9 +28,7 @@ export function ActiveInterventionScreen() {
     setIsAnswered(true);
   }, [dispatch, follow, userId]);
 
-  useEffect(() => {
-    if (isFocused) search();
-  }, [isFocused, search]);
+  useReadInFront(search);
 
   if (activeIntervention)
     return <InterventionDetailsScreen interventionId={activeIntervention.id} />;

@@ -1,12 +1,11 @@
-import { useDispatch, useIsFocused, useReadFailure, useSelector } from '@yav/core';
-import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useReadFailure, useReadInFront, useSelector } from '@yav/core';
+import { useCallback, useState } from 'react';
 import { inTurn } from './changeActiveCart';
 import { fetchActiveCart } from './fetchActiveCart';
 
 /** The user's cart, read whenever the screen comes to the front. */
 export function useActiveCart() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const userId = useSelector(({ auth }) => auth.userId);
   const cart = useSelector(({ sale_cart }) => sale_cart.activeCart);
   const [isAnswered, setIsAnswered] = useState(false);
@@ -17,9 +16,7 @@ export function useActiveCart() {
     await follow(dispatch(inTurn(fetchActiveCart({ userId }))));
     setIsAnswered(true);
   }, [dispatch, follow, userId]);
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused, refresh]);
+  useReadInFront(refresh);
 
   /** Whether there is one isn't known yet. */
   const isUnknown = !cart && !isAnswered;

@@ -4,14 +4,14 @@ import {
   type ScreenProps,
   useContextRegister,
   useDispatch,
-  useIsFocused,
   useReadFailure,
+  useReadInFront,
   useSelector,
   useStoredRecord,
   useTranslator,
 } from '@yav/core';
 import { Label } from '@yav/ui';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { CompanyPicker } from '../shared/CompanyPicker';
 import { ProductDescription } from './ProductDescription';
@@ -24,15 +24,12 @@ import type { SaleProductRecord } from './SaleProductRecord';
 /** Reads what the company has set for the product, also when another product was open meanwhile. */
 function useCompanyConfig(productId: number, companyId?: number) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const { hasFailed, follow } = useReadFailure();
   const read = useCallback(
     () => follow(dispatch(fetchProductCompanyConfig({ companyId, productId }))),
     [dispatch, follow, companyId, productId],
   );
-  useEffect(() => {
-    if (isFocused) read();
-  }, [isFocused, read]);
+  useReadInFront(read);
 
   const isAbsent = useSelector(
     ({ sale_product }) =>

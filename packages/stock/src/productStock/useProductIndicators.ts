@@ -1,8 +1,7 @@
-import { getOwnedValue, getOwnerId, useDispatch, useSelector } from '@yav/core';
+import { getOwnedValue, getOwnerId, useDispatch, useReadInFront, useSelector } from '@yav/core';
 import { useCallback } from 'react';
 import type { ProductStockIndicators } from './ProductStockIndicators';
 import { FIGURES_OWNER, fetchProductIndicators } from './productIndicatorsSlice';
-import { useReadInFront } from './useReadInFront';
 
 export type StockPlace = {
   productId?: number | null;

@@ -1,7 +1,6 @@
-import { useDispatch, useSelector } from '@yav/core';
+import { useDispatch, useReadInFront, useSelector } from '@yav/core';
 import { useCallback } from 'react';
 import { fetchStockLocationLine } from '../stockLocations/stockLocationLineSlice';
-import { useReadInFront } from './useReadInFront';
 
 /** Where a product lies at a location. */
 export function useProductLocker(productId?: number, stockLocationId?: number) {

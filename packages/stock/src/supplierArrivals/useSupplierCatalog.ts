@@ -1,7 +1,6 @@
-import { useDispatch } from '@yav/core';
+import { useDispatch, useReadInFront } from '@yav/core';
 import { useCallback } from 'react';
 import type { StockMoveRecord } from '../moveLines/StockMoveRecord';
-import { useReadInFront } from '../productStock/useReadInFront';
 import { fetchProductForSupplier } from './supplierCatalogSlice';
 
 /** Has `SupplierProductInfo` show what the arrival's supplier calls the product. */
