@@ -46,7 +46,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { place, Card, placeholder = 'Base_Search', useRows = keepRows } = table;
   const { t } = useTranslator();
   const dispatch = useDispatch();
-  const { rows, total } = useStoredList(place, owner.id);
+  const { rows, total, isLoading } = useStoredList(place, owner.id);
   const lines = useRows(rows, owner);
   const { openRecord, openFound } = useListOpening(table, owner);
 
@@ -69,7 +69,8 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
     <LinesCard<T>
       {...card}
       title={t(title)}
-      numberOfItems={total}
+      // Before the first answer nobody knows how many there are.
+      numberOfItems={isLoading && rows.length === 0 ? undefined : total}
       showAction={onAdd !== undefined}
       onAction={onAdd}
       objectList={lines}
