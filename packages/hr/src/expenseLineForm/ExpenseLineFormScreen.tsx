@@ -14,6 +14,7 @@ import type { ExpenseLineRecord } from '../expenseLines/ExpenseLineRecord';
 import { createExpenseLine, updateExpenseLine } from '../expenseLines/expenseLineActions';
 import { ExpenseLineType } from '../models/ExpenseLineType';
 import { MODEL } from '../models/MODEL';
+import { findNewest } from '../shared/findNewest';
 import { getOwnUser } from '../shared/ownUser';
 import { resetDistance } from './distanceSlice';
 import type { ExpenseLineEntry } from './ExpenseLineEntry';
@@ -22,25 +23,25 @@ import { saveWithDistance } from './saveWithDistance';
 
 const { general, kilometric } = ExpenseLineType.modes;
 
-/** After a refusal the list that the line was opened from may know a newer state of it. */
-function findNewest(
+/** Where the line was opened from. */
+function getListed(
   { auth, expenseLine }: StoreState,
   line: ExpenseLineRecord | undefined,
   idExpense: number | undefined,
 ) {
   const kind = ExpenseLineType.getExpenseMode(line);
-  const listed =
-    idExpense === undefined
-      ? getOwnedList<ExpenseLineRecord>(expenseLine, 'expenseLineList', auth.userId)
-      : getOwnedList<ExpenseLineRecord>(expenseLine, `${kind}ExpenseLineList`, idExpense);
-  return listed.find(({ id }) => id === line?.id) ?? line;
+  return idExpense === undefined
+    ? getOwnedList<ExpenseLineRecord>(expenseLine, 'expenseLineList', auth.userId)
+    : getOwnedList<ExpenseLineRecord>(expenseLine, `${kind}ExpenseLineList`, idExpense);
 }
 
 export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScreen'>) {
   const { expenseLine, idExpense, versionExpense, modeExpense, justificationMetaFile } =
     route.params ?? {};
   const dispatch = useDispatch();
-  const line = useSelector((state) => findNewest(state, expenseLine, idExpense));
+  const line = useSelector((state) =>
+    findNewest(getListed(state, expenseLine, idExpense), expenseLine),
+  );
   useRecordHeader('hr_expenseLine_details', { model: MODEL.ExpenseLine, modelId: line?.id });
   useEffect(() => {
     dispatch(fetchCompanies());

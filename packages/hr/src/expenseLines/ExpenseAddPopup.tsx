@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { DraftExpensePicker } from '../expenses/DraftExpensePicker';
 import type { ExpenseRecord } from '../expenses/ExpenseRecord';
 import { createExpense, updateExpense } from '../expenses/expenseActions';
+import { findNewest } from '../shared/findNewest';
 import { getOwnUser } from '../shared/ownUser';
 
 type ExpenseAddPopupProps = {
@@ -19,10 +20,11 @@ export function ExpenseAddPopup({ visible, onClose, selectedItems }: ExpenseAddP
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { employee, activeCompany } = useSelector(getOwnUser);
-  const [draft, setDraft] = useState<ExpenseRecord | null>(null);
+  const [chosen, setChosen] = useState<ExpenseRecord | null>(null);
+  const draft = useSelector(({ expense }) => findNewest(expense.expenseDraftList, chosen));
 
   const close = () => {
-    setDraft(null);
+    setChosen(null);
     onClose();
   };
   const { save, isSaving } = useSaveOnce(
@@ -64,7 +66,7 @@ export function ExpenseAddPopup({ visible, onClose, selectedItems }: ExpenseAddP
         disabled: draft === null || isSaving,
       }}
     >
-      <DraftExpensePicker defaultValue={draft} onChange={setDraft} />
+      <DraftExpensePicker defaultValue={draft} onChange={setChosen} />
       <Button
         title={t('Hr_NewExpense')}
         iconName="plus-lg"

@@ -101,6 +101,9 @@ export const updateExpense = createServerAction('expense/updateExpense', {
   fetchFunction: expenseApi.updateExpense,
   action: 'Hr_SliceAction_UpdateExpense',
   isWrite: true,
+  // The drafts that are offered may have changed meanwhile.
+  afterRefusal: (_, { dispatch, getState }) =>
+    dispatch(searchExpenseDraft({ userId: getState().auth.userId })),
   readAfter: readAgain,
 });
 

@@ -1,7 +1,8 @@
-import { useDispatch, useNavigation, useSaveOnce, useTranslator } from '@yav/core';
+import { useDispatch, useNavigation, useSaveOnce, useSelector, useTranslator } from '@yav/core';
 import { Alert, Label, toDate } from '@yav/ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { findNewest } from '../shared/findNewest';
 import { DraftTimesheetPicker } from '../timesheets/DraftTimesheetPicker';
 import { getPeriod } from '../timesheets/getPeriod';
 import { type Period, PeriodFields } from '../timesheets/PeriodFields';
@@ -39,7 +40,8 @@ function TimerDeclaration({
   const { height } = useWindowDimensions();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const [timesheet, setTimesheet] = useState<TimesheetRecord | null>(null);
+  const [chosen, setChosen] = useState<TimesheetRecord | null>(null);
+  const timesheet = useSelector((state) => findNewest(state.timesheet.draftTimesheetList, chosen));
   const [period, setPeriod] = useState(getStart);
   const isSingle = defaultTimerId !== undefined;
   const [timers, setTimers] = useState<Chosen>(isSingle ? [{ id: defaultTimerId }] : []);
@@ -86,9 +88,9 @@ function TimerDeclaration({
       {(timesheet !== null || !isPeriodKnown || warning !== null) && (
         <DraftTimesheetPicker
           defaultValue={timesheet}
-          onChange={(chosen) => {
-            setTimesheet(chosen);
-            changePeriod(getDays(chosen));
+          onChange={(draft) => {
+            setChosen(draft);
+            changePeriod(getDays(draft));
           }}
         />
       )}

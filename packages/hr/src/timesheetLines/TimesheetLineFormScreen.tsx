@@ -7,6 +7,7 @@ import {
   useSelector,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
+import { findNewest } from '../shared/findNewest';
 import { getOwnUser } from '../shared/ownUser';
 import { getTimesheetLineBody } from './getTimesheetLineBody';
 import type { TimesheetLine } from './TimesheetLine';
@@ -14,12 +15,11 @@ import { createTimesheetLine, updateTimesheetLine } from './timesheetLineSlice';
 
 export function TimesheetLineFormScreen({ route }: ScreenProps<'TimesheetLineFormScreen'>) {
   const { timesheetId, timesheetLine } = route.params;
-  // After a refusal the list may know a newer state of it.
-  const line = useSelector(
-    (state) =>
-      getOwnedList<TimesheetLine>(state.timesheetLine, 'timesheetLineList', timesheetId).find(
-        ({ id }) => id === timesheetLine?.id,
-      ) ?? timesheetLine,
+  const line = useSelector((state) =>
+    findNewest(
+      getOwnedList<TimesheetLine>(state.timesheetLine, 'timesheetLineList', timesheetId),
+      timesheetLine,
+    ),
   );
   useRecordHeader('hr_timesheetLine_details', { model: MODEL.TimesheetLine, modelId: line?.id });
 

@@ -87,6 +87,9 @@ export const addTimerTimesheet = createServerAction('timesheet/addTimerTimesheet
   fetchFunction: timesheetApi.addTimerTimesheet,
   action: 'Hr_SliceAction_AddTimerTimesheet',
   isWrite: true,
+  // The drafts that are offered may have changed meanwhile.
+  afterRefusal: (_, { dispatch, getState }) =>
+    dispatch(fetchDraftTimesheet({ userId: getState().auth.userId })),
 });
 
 export const updateTimesheetStatus = createServerAction('timesheet/updateTimesheetStatus', {
