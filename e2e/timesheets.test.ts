@@ -12,7 +12,7 @@ const [, RUNNING, PAUSED, STOPPED] = [1, 2, 3, 4];
 const HR = 'Human ressources';
 
 const field = (name: string) =>
-  app.page.getByLabel(name, { exact: true }).filter({ visible: true });
+  app.page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const choose = async (name: string, text: string, option: RegExp) => {
   await field(name).last().fill(text);
   await app.page.getByText(option).filter({ visible: true }).last().click();
@@ -62,7 +62,7 @@ describe('with one timer at a time', () => {
     assert.equal(declared.timer, id);
     assert.equal(declared.comments, 'In the lift');
 
-    await page.getByText('Dec').first().click();
+    await page.getByText('Velocité Atelier').filter({ visible: true }).first().click();
     await press('Add');
     await field('Duration (hours)').fill('1.5');
     await press('Save');
