@@ -7,6 +7,7 @@ type CountedQuantityCardProps = {
   databaseText: string;
   quantity: number | null;
   setQuantity: (quantity: number) => void;
+  onTyping?: () => void;
   editable: boolean;
 };
 
@@ -16,6 +17,7 @@ export function CountedQuantityCard({
   databaseText,
   quantity,
   setQuantity,
+  onTyping,
   editable,
 }: CountedQuantityCardProps) {
   const { t } = useTranslator();
@@ -24,6 +26,7 @@ export function CountedQuantityCard({
       labelQty={t(label)}
       defaultValue={quantity}
       onValueChange={setQuantity}
+      onTyping={onTyping}
       editable={editable}
       isBigButton
       translator={t}

@@ -88,6 +88,8 @@ export function StockCorrectionDetailsScreen({
               databaseQty={databaseQty}
               realQty={realQty}
               setRealQty={changeBy(setRealQty)}
+              // The buttons must not move under the finger that leaves the field.
+              onTyping={() => setIsUntouched(false)}
             />
             <StockCorrectionReasonPicker
               {...field}

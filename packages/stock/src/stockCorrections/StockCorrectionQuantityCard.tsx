@@ -9,6 +9,7 @@ type StockCorrectionQuantityCardProps = {
   realQty: number | null;
   databaseQty?: number | string | null;
   setRealQty: (quantity: number) => void;
+  onTyping?: () => void;
   readonly?: boolean;
 };
 
@@ -18,6 +19,7 @@ export function StockCorrectionQuantityCard({
   realQty,
   databaseQty,
   setRealQty,
+  onTyping,
   readonly = false,
 }: StockCorrectionQuantityCardProps) {
   const { StockCorrection } = useTypes();
@@ -28,6 +30,7 @@ export function StockCorrectionQuantityCard({
       databaseText={`${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`}
       quantity={realQty}
       setQuantity={setRealQty}
+      onTyping={onTyping}
       editable={!readonly && status === StockCorrection?.statusSelect.Draft}
     />
   );

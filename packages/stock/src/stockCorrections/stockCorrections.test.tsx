@@ -100,8 +100,12 @@ test('a draft can be validated untouched, or saved once it is changed', async ()
 
 test('what was changed of a draft is sent', async () => {
   const { getSent } = await openCorrection(draft);
-  await countOther('8');
+  const field = screen.getByLabelText('Real quantity');
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, '8');
+  // Before the field is left: a button that comes then would move the other from under the finger.
   expect(getButtons()).toEqual(['Save', 'Validate']);
+  await fireEvent(field, 'blur');
   await userEvent.press(screen.getByText('Save'));
   expect(getSent()).toEqual({ version: 2, realQty: 8, status: 1, reasonId: 3, comments: null });
 });

@@ -102,6 +102,7 @@ test.each<[string, IncrementProps['value'][], string]>([
   ['the same number in another spelling', [5, '5.00', 5], '7'],
   ['a record that is read again', [5, undefined, 5], '7'],
   ['no number, then 0', [null, 0], '7'],
+  ['a number that was not known before', [null, 8, 8], '7'],
   ['another number', [5, 6], '6.00'],
 ])('what is being typed, with a new default: %s', async (_, values, shown) => {
   const draw = (value: IncrementProps['value'], decimalSpacer?: string) => (

@@ -22,6 +22,8 @@ import { useIncrement } from './useIncrement';
 export type IncrementProps = {
   value?: number | string | null;
   onValueChange: (value: number) => void;
+  /** Called with each change of the text, before the number is known. */
+  onTyping?: () => void;
   decimalSpacer?: string;
   thousandSpacer?: string;
   defaultFormatting?: boolean;
@@ -51,6 +53,7 @@ const getKeyboard = (minValue: number | null) =>
 export const Increment = ({
   value,
   onValueChange,
+  onTyping,
   decimalSpacer = '.',
   thousandSpacer = ' ',
   defaultFormatting = true,
@@ -119,7 +122,10 @@ export const Increment = ({
       <Input
         inputRef={inputRef}
         value={increment.text}
-        onChange={increment.type}
+        onChange={(text) => {
+          increment.type(text);
+          onTyping?.();
+        }}
         onSelection={() => {
           increment.enter();
           onFocus?.();

@@ -49,7 +49,9 @@ export const useIncrement = ({
     const number = toNumber(value);
     // A record that is away while it is read again is no new number for who is typing one.
     if (number == null && isTyped.current) return;
-    const isAnother = (number ?? 0) !== (given.current ?? 0);
+    // Nor is the first one that comes to be known, for who was faster.
+    const isFirst = given.current == null && isTyped.current;
+    const isAnother = !isFirst && (number ?? 0) !== (given.current ?? 0);
     given.current = number;
     if (isAnother && number !== held.current) show(number);
     else if (!isEntered.current && !isTyped.current) show(held.current);

@@ -12,6 +12,8 @@ type QuantityCardProps = {
   defaultValue?: number | string | null;
   editable?: boolean;
   onValueChange?: (value: number) => void;
+  /** A number is being typed; `onValueChange` gets it once it is whole. */
+  onTyping?: () => void;
   isBigButton?: boolean;
   actionQty?: boolean;
   iconName?: string;
@@ -26,6 +28,7 @@ export function QuantityCard({
   defaultValue = 0,
   editable,
   onValueChange = () => {},
+  onTyping,
   isBigButton = false,
   actionQty = false,
   iconName = 'pencil-fill',
@@ -48,6 +51,7 @@ export function QuantityCard({
           decimalSpacer={translator?.('Base_DecimalSpacer')}
           thousandSpacer={translator?.('Base_ThousandSpacer')}
           onValueChange={onValueChange}
+          onTyping={onTyping}
           isBigButton={isBigButton}
         />
       ) : (
