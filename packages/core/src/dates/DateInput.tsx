@@ -3,11 +3,10 @@ import {
   Card,
   getCommonStyles,
   Icon,
-  OUTSIDE_INDICATOR,
   RightIconButton,
   Text,
-  useClickOutside,
   useThemeColor,
+  useTouchOutside,
 } from '@yav/ui';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -90,11 +89,8 @@ export function DateInput({
   const { shown, isOpen, close } = choice;
 
   const wrapperRef = useRef<HostInstance>(null);
-  const lastTouch = useClickOutside({ wrapperRef });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a touch closes, not a redraw.
-  useEffect(() => {
-    if (lastTouch === OUTSIDE_INDICATOR && isOpen && !popup) close();
-  }, [lastTouch]);
+  const isPanelOpen = isOpen && !popup;
+  useTouchOutside(wrapperRef, () => isPanelOpen && close(), { takesPress: isPanelOpen });
 
   const isError = required && shown == null;
   const calmColor = isOpen ? colors.primaryColor : colors.secondaryColor;

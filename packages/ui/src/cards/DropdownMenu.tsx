@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type HostInstance, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type HostInstance, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLabels } from '../config/labels';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
@@ -16,19 +16,10 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
   const wrapperRef = useRef<HostInstance>(null);
   const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
 
-  useTouchOutside(wrapperRef, () => setIsOpen(false));
+  useTouchOutside(wrapperRef, () => setIsOpen(false), { takesPress: isOpen });
 
   return (
     <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle]}>
-      {/* A tap that closes the menu must not press the button that lies below it. */}
-      {isOpen && (
-        <Pressable
-          accessible={false}
-          focusable={false}
-          style={styles.shield}
-          onPress={() => setIsOpen(false)}
-        />
-      )}
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={getLabel('More actions')}
@@ -49,8 +40,6 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
 
 const styles = StyleSheet.create({
   container: { zIndex: 50 },
-  // Larger than any screen, wherever on it the menu stands.
-  shield: { position: 'absolute', top: -3000, bottom: -3000, left: -3000, right: -3000 },
   menu: {
     position: 'absolute',
     zIndex: 50,

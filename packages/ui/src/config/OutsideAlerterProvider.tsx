@@ -1,13 +1,15 @@
 import { createContext, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NativeView } from '../platform/touchedView';
-import { touchStartEvent } from '../platform/touchStartEvent';
+import { createTouchProps } from '../platform/touchProps';
 
 type TouchListener = (touched: NativeView) => void;
 
 type TouchRecorder = {
   recordTouch: TouchListener;
   subscribe: (listener: TouchListener) => () => void;
+  /** While it answers true for a touched view, no press comes of the touch. */
+  takePresses: (isTaken: (touched: NativeView) => boolean) => () => void;
 };
 
 export const TouchContext = createContext<TouchRecorder>({
@@ -15,39 +17,40 @@ export const TouchContext = createContext<TouchRecorder>({
     throw new Error('OutsideAlerter should be mounted to set handle click outside event');
   },
   subscribe: () => () => {},
+  takePresses: () => () => {},
 });
 
 // Listeners instead of a context value: a touch draws again only the components whose answer
 // changes, not every one that watches.
-function createTouchRecorder(): TouchRecorder {
+function createTouchRecorder() {
   const listeners = new Set<TouchListener>();
+  const takers = new Set<(touched: NativeView) => boolean>();
+  const addTo =
+    <Entry,>(entries: Set<Entry>) =>
+    (entry: Entry) => {
+      entries.add(entry);
+      return () => {
+        entries.delete(entry);
+      };
+    };
   return {
-    recordTouch: (touched) => {
+    recordTouch: (touched: NativeView) => {
       for (const listener of [...listeners]) {
         listener(touched);
       }
     },
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: addTo(listeners),
+    takePresses: addTo(takers),
+    isPressTaken: (touched: NativeView) => [...takers].some((isTaken) => isTaken(touched)),
   };
 }
 
 export function OutsideAlerterProvider({ children }: { children?: ReactNode }) {
   const recorder = useMemo(createTouchRecorder, []);
-  const touchHandler = useMemo(
-    () => ({
-      [touchStartEvent]: (event: { target: unknown }) =>
-        recorder.recordTouch(event.target as NativeView),
-    }),
-    [recorder],
-  );
+  const touchProps = useMemo(() => createTouchProps(recorder), [recorder]);
   return (
     <TouchContext.Provider value={recorder}>
-      <View style={styles.container} {...touchHandler}>
+      <View style={styles.container} {...touchProps}>
         {children}
       </View>
     </TouchContext.Provider>

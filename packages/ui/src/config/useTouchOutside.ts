@@ -6,12 +6,14 @@ import { TouchContext } from './OutsideAlerterProvider';
 /**
  * Told of each touch outside the view when it begins, which is before the press that it becomes.
  * What the user opens or enters by the keyboard isn't touched, whatever was touched before.
+ * With `takesPress` it becomes none: who closes a list doesn't mean the card that was touched for it.
  */
 export function useTouchOutside(
   wrapperRef: RefObject<NativeView | null>,
   onTouch: () => void,
+  { takesPress = false }: { takesPress?: boolean } = {},
 ): void {
-  const { subscribe } = useContext(TouchContext);
+  const { subscribe, takePresses } = useContext(TouchContext);
   const reportTouch = useStableCallback(onTouch);
 
   useEffect(
@@ -24,4 +26,12 @@ export function useTouchOutside(
       }),
     [subscribe, wrapperRef, reportTouch],
   );
+
+  useEffect(() => {
+    if (!takesPress) return;
+    return takePresses((touched) => {
+      const wrapper = wrapperRef.current;
+      return wrapper != null && !isViewWithin(wrapper, touched);
+    });
+  }, [takesPress, takePresses, wrapperRef]);
 }

@@ -74,7 +74,10 @@ export function AutoCompleteSearch<T extends object>({
 }: AutoCompleteSearchProps<T>) {
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const leaveInput = useCallback(() => inputRef.current?.blur(), []);
-  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown(leaveInput);
+  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown({
+    onTouchOutside: leaveInput,
+    isBare: oneFilter,
+  });
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   const touchPlace = useClickOutside({ wrapperRef });
   const hasFocus = useRef(false);

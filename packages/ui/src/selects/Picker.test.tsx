@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { OutsideAlerterProvider } from '../config/OutsideAlerterProvider';
+import { Text } from '../elements/Text';
 import { Picker, type PickerProps } from './Picker';
 
 const options = [
@@ -48,4 +50,29 @@ it('reports null for the empty row', async () => {
   await fireEvent.press(screen.getByRole('button', { name: '-' }));
   expect(onValueChange.mock.calls).toEqual([[null]]);
   expect(screen.getByText('Choose')).toBeTruthy();
+});
+
+it('keeps a touch that closes its list from what lies there, and no other touch', async () => {
+  await render(
+    <OutsideAlerterProvider>
+      <Picker
+        listItems={options}
+        labelField="name"
+        placeholder="Choose"
+        onValueChange={jest.fn()}
+      />
+      <Text>Elsewhere</Text>
+    </OutsideAlerterProvider>,
+  );
+  const touchElsewhere = async () => {
+    const elsewhere = screen.getByText('Elsewhere');
+    const isKept = await fireEvent(elsewhere, 'startShouldSetResponderCapture', { target: {} });
+    await fireEvent(elsewhere, 'touchStart', { target: {} });
+    return isKept;
+  };
+  expect(await touchElsewhere()).toBe(false);
+  await fireEvent.press(screen.getByText('Choose'));
+  expect(await touchElsewhere()).toBe(true);
+  expect(screen.queryByText('Five')).toBeNull();
+  expect(await touchElsewhere()).toBe(false);
 });

@@ -4,18 +4,30 @@ import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 
-/** The dropdown of a field: a touch outside the field closes it. */
-export function useDropdown(onTouchOutside?: () => void) {
+type DropdownOptions = {
+  onTouchOutside?: () => void;
+  /** The field opens without a list of its own. */
+  isBare?: boolean;
+};
+
+/** The dropdown of a field: a touch outside the field closes it, and does nothing else. */
+export function useDropdown({ onTouchOutside, isBare = false }: DropdownOptions = {}) {
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(false);
 
-  useTouchOutside(wrapperRef, () => {
-    if (isOpen) {
-      onTouchOutside?.();
-      setIsOpen(false);
-    }
-  });
+  const hasList = isOpen && !isBare;
 
-  const raisedStyle = useRaisedWhile(isOpen && !takesDropdownRoom, wrapperRef);
+  useTouchOutside(
+    wrapperRef,
+    () => {
+      if (isOpen) {
+        onTouchOutside?.();
+        setIsOpen(false);
+      }
+    },
+    { takesPress: hasList },
+  );
+
+  const raisedStyle = useRaisedWhile(hasList && !takesDropdownRoom, wrapperRef);
   return { wrapperRef, isOpen, setIsOpen, raisedStyle };
 }

@@ -1,2 +1,0 @@
-/** The event that every touch begins with. */
-export const touchStartEvent = 'onTouchStart';

@@ -1,2 +1,0 @@
-/** In a browser the mouse counts as well. */
-export const touchStartEvent = 'onPointerDown';
