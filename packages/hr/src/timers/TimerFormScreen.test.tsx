@@ -12,6 +12,7 @@ const timer = {
   statusSelect: RUNNING,
   startDateTime: '2026-03-02T08:00:00Z',
   duration: 60,
+  updatedDuration: 60,
   product: { id: 8, fullName: 'Design' },
   comments: 'Mine',
 };
@@ -83,4 +84,22 @@ test.each([
   await userEvent.press(await screen.findByLabelText('Finish'));
   await screen.findByText(isDeclared ? 'Finished' : 'In progress');
   expect(screen.queryByText('Select timers') !== null).toBe(isDeclared);
+});
+
+test('a stop keeps what was typed, and the time that the server has counted', async () => {
+  let stored = timer;
+  const { requests } = await open({
+    server: {
+      'POST TSTimer/4/fetch': () => found(stored),
+      'PUT timesheet/timer/status/4': () => {
+        stored = { ...timer, version: 2, statusSelect: STOPPED, updatedDuration: 90 };
+        return { object: {} };
+      },
+    },
+  });
+  await userEvent.type(await screen.findByLabelText('Comments'), ' now');
+  await userEvent.press(screen.getByLabelText('Finish'));
+  await screen.findByText('Select timers');
+  const update = requests.find(({ url }) => url.includes('timer/update/4'));
+  expect(update?.body).toMatchObject({ version: 2, comments: 'Mine now', duration: 90 });
 });

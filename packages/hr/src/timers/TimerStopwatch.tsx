@@ -14,6 +14,7 @@ import { useCallback, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MODEL } from '../models/MODEL';
 import { getTimerBody } from './getTimerBody';
+import { saveTimerChanges } from './saveTimerChanges';
 import { TimerListAlert } from './TimerListAlert';
 import type { TimerRecord } from './TimerRecord';
 import { type CreatedTimer, createTimer, updateTimerStatus } from './timerActions';
@@ -33,7 +34,11 @@ type TimerStopwatchProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-type ClockProps<Clock> = { clock: Clock; hasProduct: boolean; style?: StyleProp<ViewStyle> };
+type ClockProps<Clock> = {
+  clock: Clock;
+  entered: Partial<TimerRecord>;
+  style?: StyleProp<ViewStyle>;
+};
 type StoredClock = Extract<TimerClock, { timerId: number }>;
 type NewClock = Exclude<TimerClock, StoredClock>;
 
@@ -41,7 +46,7 @@ const MS_PER_SECOND = 1000;
 const TARGETS = { play: 'start', pause: 'pause', stop: 'stop', cancel: 'reset' } as const;
 
 /** Its "play" creates the timer of which the form tells. */
-function NewTimerClock({ clock, hasProduct, style }: ClockProps<NewClock>) {
+function NewTimerClock({ clock, entered, style }: ClockProps<NewClock>) {
   const { t } = useTranslator();
   const { canCreate } = usePermitted({ modelName: MODEL.Timer });
   const { run, isRunning } = useFormRun({
@@ -57,14 +62,14 @@ function NewTimerClock({ clock, hasProduct, style }: ClockProps<NewClock>) {
     <Stopwatch
       useObjectStatus
       timerFormat={t('Hr_TimerFormat')}
-      disable={!canCreate || !hasProduct || isRunning}
+      disable={!canCreate || !entered.product || isRunning}
       onPlay={run}
       style={style}
     />
   );
 }
 
-function StoredTimerClock({ clock, hasProduct, style }: ClockProps<StoredClock>) {
+function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
   const { t } = useTranslator();
   const { readonly } = usePermitted({ modelName: MODEL.Timer });
   const isReading = useSelector(({ hr_timer }) => hr_timer.loadingOneTimer);
@@ -81,9 +86,14 @@ function StoredTimerClock({ clock, hasProduct, style }: ClockProps<StoredClock>)
 
   const changeStatus =
     (toStatus: (typeof TARGETS)[keyof typeof TARGETS]): StoreAction =>
-    async (dispatch) => {
+    async (dispatch, getState) => {
+      const before = getState().hr_timer.timer;
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
-      if (toStatus === 'stop' && hasOneTimer && isDone(completed)) setIsDeclaring(true);
+      if (toStatus === 'stop' && isDone(completed)) {
+        // The declaration leads away from the form, and takes what is stored.
+        await dispatch(saveTimerChanges(entered, before));
+        if (hasOneTimer) setIsDeclaring(true);
+      }
       return completed;
     };
 
@@ -97,7 +107,7 @@ function StoredTimerClock({ clock, hasProduct, style }: ClockProps<StoredClock>)
         targets={TARGETS}
         write={changeStatus}
         disable={readonly}
-        disablePlay={!hasProduct}
+        disablePlay={!entered.product}
         style={style}
       />
       <TimerListAlert
@@ -112,7 +122,7 @@ function StoredTimerClock({ clock, hasProduct, style }: ClockProps<StoredClock>)
 /** The clock in the form of a timer. */
 export function TimerStopwatch({ defaultValue: clock, objectState, style }: TimerStopwatchProps) {
   if (!clock) return null;
-  const look = { hasProduct: objectState?.product != null, style };
+  const look = { entered: objectState ?? {}, style };
   return clock.timerId === undefined ? (
     <NewTimerClock {...look} clock={clock} />
   ) : (

@@ -1,0 +1,25 @@
+import { toDate } from '@yav/ui';
+import type { TimerRecord } from './TimerRecord';
+import type { TimerClock } from './TimerStopwatch';
+
+/** The form checks moments in UTC. */
+const toUtcText = (dateTime?: string | null) => dateTime && toDate(dateTime).toISOString();
+
+/** What the form edits of a stored timer, with its clock. */
+export const getTimerValues = (timer: TimerRecord): TimerRecord & { stopwatch: TimerClock } => ({
+  id: timer.id,
+  version: timer.version,
+  startDateTime: toUtcText(timer.startDateTime),
+  project: timer.project,
+  projectTask: timer.projectTask,
+  product: timer.product,
+  updatedDuration: timer.updatedDuration,
+  comments: timer.comments,
+  stopwatch: {
+    timerId: timer.id,
+    version: timer.version,
+    duration: timer.duration,
+    timerStartDateT: timer.timerStartDateT,
+    status: timer.statusSelect,
+  },
+});
