@@ -27,7 +27,9 @@ export const createPartnerUpdate = <Data, IdName extends string>(
     isWrite: true,
     responseOptions: { isArrayResponse: false },
     readAfter: (_, { dispatch, result: partner }) => partner && dispatch(read(partner.id, true)),
-    // Somebody else may have changed it: the next try needs the newer version.
-    afterRefusal: (data, { dispatch }) => dispatch(read(getId(data), false)),
+    // Somebody else may have changed it: a next try needs the newer version. None has to wait for it.
+    afterRefusal: (data, { dispatch }) => {
+      dispatch(read(getId(data), false));
+    },
   });
 };
