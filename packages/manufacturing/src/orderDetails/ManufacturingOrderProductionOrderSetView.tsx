@@ -14,16 +14,18 @@ export function ManufacturingOrderProductionOrderSetView({
   onPressViewProduction,
 }: ManufacturingOrderProductionOrderSetViewProps) {
   const { productionOrderSet } = order;
-  const { rows } = useFirstRows<ManufOrderRecord>(
+  const { rows, isLoading } = useFirstRows<ManufOrderRecord>(
     manufacturingOrderReducer.places.linkedManufOrders,
     { productionOrderList: productionOrderSet },
     productionOrderSet?.length ? order : null,
   );
-  if (!productionOrderSet?.length || rows.length === 0) return null;
+  // The order is one of them. Told at once, it keeps what stands below in its place.
+  const known = isLoading ? [order] : rows;
+  if (!productionOrderSet?.length || known.length === 0) return null;
   return (
     <ReferenceBlock
       title="Manufacturing_RefOP"
-      references={rows.map(({ manufOrderSeq }) => manufOrderSeq)}
+      references={known.map(({ manufOrderSeq }) => manufOrderSeq)}
       onViewAll={onPressViewProduction}
     />
   );

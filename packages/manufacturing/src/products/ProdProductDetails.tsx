@@ -57,15 +57,14 @@ function DetailsContent({
   const unit = line ? line.unit?.unitName : product?.unit?.name;
   return (
     <>
-      {product && (
-        <ProductCardInfo
-          name={product.name}
-          code={product.code}
-          picture={product.picture}
-          trackingNumber={isTracked ? trackingNumber?.trackingNumberSeq : null}
-          onPress={() => navigate('ProductStockDetailsScreen', { product })}
-        />
-      )}
+      {/* It has its place before the product is read: the buttons below don't move. */}
+      <ProductCardInfo
+        name={product?.name ?? line?.productName}
+        code={product?.code}
+        picture={product?.picture}
+        trackingNumber={isTracked ? trackingNumber?.trackingNumberSeq : null}
+        onPress={product && (() => navigate('ProductStockDetailsScreen', { product }))}
+      />
       {kind.type === 'consumed' && line && (
         <ConsumedProductTrackingNumberSelect
           product={product}

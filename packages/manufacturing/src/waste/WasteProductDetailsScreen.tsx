@@ -76,14 +76,12 @@ export function WasteProductDetailsScreen({
     >
       {() => (
         <>
-          {product && (
-            <ProductCardInfo
-              name={product.name}
-              code={product.code}
-              picture={product.picture}
-              onPress={() => navigate('ProductStockDetailsScreen', { product })}
-            />
-          )}
+          <ProductCardInfo
+            name={product?.name}
+            code={product?.code}
+            picture={product?.picture}
+            onPress={product && (() => navigate('ProductStockDetailsScreen', { product }))}
+          />
           <QuantityCard
             labelQty={t('Manufacturing_WasteQty')}
             defaultValue={quantity}
