@@ -42,7 +42,7 @@ export function TimeCard({
   const I18n = useTranslator();
   const { Timer, Timesheet } = useTypes();
   const selection = (mode === TimeType.mode.Timer ? Timer : Timesheet)?.statusSelect;
-  const shownDate = { customComponent: <DateDisplay date={date} size={16} /> };
+  const shownDate = { customComponent: <DateDisplay date={date} size={isSmallCard ? 14 : 16} /> };
   return (
     <StatusCard
       status={{ selection, value: statusSelect }}
