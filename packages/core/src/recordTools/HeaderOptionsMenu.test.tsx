@@ -1,10 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ConfigProvider } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
 import { mailMessagesReducer } from '../messages/mailMessagesSlice';
+import { useAwaitedRecord } from '../screens/awaitedRecord';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { getModelApi } from '../server/modelApiProvider';
 import { onlineReducer } from '../server/onlineSlice';
@@ -114,6 +115,17 @@ test('a record that gives way to the next one at once offers and asks nothing', 
   await settle();
   expect(requests.filter((url) => url.includes('DMSFile'))).toHaveLength(1);
   expect(screen.getByLabelText('Base_AttachedFiles')).toBeTruthy();
+});
+
+test('nothing is offered for the record before, while a screen waits for its own', async () => {
+  const { unmount } = await renderHook(() => useAwaitedRecord(true));
+  await show({ ...MOVE, actions: [{ key: 'own', title: 'Own', order: 10, showInHeader: true }] });
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(requests).toEqual([]);
+
+  await unmount();
+  await settle();
+  expect(icons()).toEqual(['Base_AttachedFiles', 'Own']);
 });
 
 test('printing is offered only as long as there is a connection', async () => {

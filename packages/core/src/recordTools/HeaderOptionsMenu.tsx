@@ -5,6 +5,7 @@ import { arrangeActions } from '../header/arrangeActions';
 import type { GenericActionsByKey } from '../header/HeaderActionsProvider';
 import type { HeaderAction, HeaderOptions } from '../header/HeaderOptions';
 import { PopupPrintTemplate } from '../printing/PopupPrintTemplate';
+import { useIsRecordAwaited } from '../screens/awaitedRecord';
 import { useIsFocused } from '../screens/useIsFocused';
 import { HeaderOptionMenuItem } from './HeaderOptionMenuItem';
 import { useBasicActions } from './useBasicActions';
@@ -41,7 +42,8 @@ export function HeaderOptionsMenu({
   genericActions = NO_GENERIC_ACTIONS,
   ...options
 }: HeaderOptionsMenuProps) {
-  const record = { ...options, modelId: useSettledId(options.modelId) };
+  const isAwaited = useIsRecordAwaited();
+  const record = { ...options, modelId: useSettledId(isAwaited ? undefined : options.modelId) };
   const [isNarrow] = useState(() => Dimensions.get('window').width <= NARROW_WINDOW);
   const generic = useGenericActions(genericActions, record);
   const isFocused = useIsFocused();
@@ -57,7 +59,7 @@ export function HeaderOptionsMenu({
     actions,
     generic,
   );
-  if (icons.length + entries.length === 0) return null;
+  if (isAwaited || icons.length + entries.length === 0) return null;
 
   return (
     <View style={styles.menu}>

@@ -2,6 +2,7 @@ import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { WriteHold } from '../store/WriteHold';
+import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
 import type { StoredRecord } from './useStoredRecord';
 
@@ -60,6 +61,7 @@ export function RecordScreen<T>({
   children,
 }: RecordScreenProps<T>) {
   const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
+  useAwaitedRecord(!isHeld);
   // The screen opens before its content is drawn, also when the record is at hand.
   const isContentDue = useDeferredValue(record !== undefined, false);
   if (isMissing || (hasFailed && record === undefined)) {

@@ -1,5 +1,6 @@
 import { Screen } from '@yav/ui';
 import type { RecordPlace } from '../store/places';
+import { useAwaitedRecord } from './awaitedRecord';
 import { FailedReadScreen } from './FailedReadScreen';
 import { useStoredRecord } from './useStoredRecord';
 
@@ -8,7 +9,8 @@ export function useRecordToEdit<T extends { id?: number | string }>(
   place: RecordPlace<T | null | undefined>,
   id: number | null | undefined,
 ) {
-  const { record, hasFailed, isMissing, refresh } = useStoredRecord<T>(place, id);
+  const { record, isHeld, hasFailed, isMissing, refresh } = useStoredRecord<T>(place, id);
+  useAwaitedRecord(!isHeld);
   const placeholder = hasFailed ? (
     <FailedReadScreen isMissing={isMissing} onRetry={refresh} />
   ) : (
