@@ -44,7 +44,6 @@ export {
   type InfiniteScrollState,
   manageInfiteScrollState,
 } from './store/generateInifiniteScrollCases';
-export { generateRecordCases } from './store/generateRecordCases';
 export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList, getOwnedValue, getOwnerId } from './store/getOwnedList';
 export { getSlice } from './store/getSlice';

@@ -1,10 +1,8 @@
-import { createSlice } from '@reduxjs/toolkit';
 import { createServerAction } from '../store/createServerAction';
-import { generateRecordCases } from '../store/generateRecordCases';
+import { createServerSlice } from '../store/createServerSlice';
 import type { ServerRecord } from '../values/records';
 import type { WrittenCustomFields } from './customFieldApi';
 import * as customFieldApi from './customFieldApi';
-import type { StudioField } from './StudioField';
 
 type OfModel = { modelName?: string | null };
 
@@ -48,32 +46,24 @@ export const updateJsonFieldsObject = createServerAction<
   responseOptions: ({ showToast }) => ({ ...ONE_RECORD, showToast }),
 });
 
-export type MetaJsonFieldState = {
-  fields: StudioField[];
-  /** Names of the container fields of the model last asked. */
-  modelTypes: string[];
-  object: Partial<ServerRecord>;
-};
+type Named = { name: string };
 
-const initialState: MetaJsonFieldState = { fields: [], modelTypes: [], object: {} };
+/** Names of the container fields of the model last asked. */
+const getNames = (fields: Named[] | null) => (fields ?? []).map(({ name }) => name);
 
-const FIELDS = { loading: 'loadingFields', record: 'fields' };
-const MODEL_TYPES = { loading: 'loadingModelTypes', record: 'modelTypes' };
-const OBJECT = { loading: 'loadingObject', record: 'object' };
-
-const getNames = (fields: { name: string }[] | null) => (fields ?? []).map(({ name }) => name);
-const orNothing = (record: ServerRecord | null) => record ?? {};
-
-const metaJsonFieldSlice = createSlice({
-  name: 'metaJsonField',
-  initialState,
-  reducers: {},
-  extraReducers: (builder) => {
-    generateRecordCases(builder, fetchJsonFieldsOfModel, FIELDS, (fields) => fields ?? []);
-    generateRecordCases(builder, fetchObjectModelTypes, MODEL_TYPES, getNames);
-    generateRecordCases(builder, fetchObject, OBJECT, orNothing);
-    generateRecordCases(builder, updateJsonFieldsObject, OBJECT, orNothing);
+export const metaJsonFieldReducer = createServerSlice('metaJsonField', {
+  records: {
+    fields: { action: fetchJsonFieldsOfModel, loading: 'loadingFields', empty: [] },
+    modelTypes: {
+      action: fetchObjectModelTypes,
+      loading: 'loadingModelTypes',
+      empty: [],
+      parse: getNames,
+    },
+    object: {
+      action: [fetchObject, updateJsonFieldsObject],
+      loading: 'loadingObject',
+      empty: {},
+    },
   },
 });
-
-export const metaJsonFieldReducer = metaJsonFieldSlice.reducer;

@@ -1,41 +1,20 @@
-import { useMemo } from 'react';
-import { type RecordSearchBarProps, StoreSearchBar } from '../searchLists/StoreSearchBar';
-import { useSelector } from '../store/useSelector';
-import type { ServerRecord } from '../values/records';
-import { displayItemName } from '../values/records';
-import { searchPrintingTemplate } from './printTemplateSlice';
+import { createRecordPicker } from '../searchLists/createRecordPicker';
+import type { RecordSearchBarProps } from '../searchLists/StoreSearchBar';
+import { displayItemName, type ServerRecord } from '../values/records';
+import { PRINT_TEMPLATES } from './printTemplateSlice';
 
-type PrintTemplateSearchBarProps = Pick<
-  RecordSearchBarProps<ServerRecord>,
-  'defaultValue' | 'onChange' | 'title' | 'required' | 'readonly' | 'style'
-> & {
+type Offered = {
   /** The templates that are offered. */
   idList?: number[];
 };
 
-export function PrintTemplateSearchBar({
-  idList,
-  title = 'Base_PrintTemplate',
-  required = true,
-  ...props
-}: PrintTemplateSearchBarProps) {
-  const { printTemplateList, loadingList, moreLoading, isListEnd } = useSelector(
-    (state) => state.printTemplate,
-  );
-  const offered = useMemo(() => ({ idList }), [idList]);
+const TemplatePicker = createRecordPicker<ServerRecord, Offered>({
+  place: PRINT_TEMPLATES,
+  display: displayItemName,
+  title: 'Base_PrintTemplate',
+  useSearch: ({ idList }) => ({ idList }),
+});
 
-  return (
-    <StoreSearchBar<ServerRecord>
-      {...props}
-      title={title}
-      required={required}
-      objectList={printTemplateList}
-      loadingList={loadingList}
-      moreLoading={moreLoading}
-      isListEnd={isListEnd}
-      displayValue={displayItemName}
-      sliceFunction={searchPrintingTemplate}
-      sliceFunctionData={offered}
-    />
-  );
-}
+export const PrintTemplateSearchBar = (props: RecordSearchBarProps<ServerRecord> & Offered) => (
+  <TemplatePicker required {...props} />
+);

@@ -1,23 +1,26 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { getIdCriteria } from '../server/getIdCriteria';
+import { nothingToAsk } from '../server/nothingToAsk';
 import { getSearchCriterias } from '../server/ObjectFieldsProvider';
 import { createStandardSearch } from '../server/RequestBuilder';
 import { createServerAction } from '../store/createServerAction';
 import { generateInifiniteScrollCases } from '../store/generateInifiniteScrollCases';
+import type { ListPlace } from '../store/places';
+import type { ServerRecord } from '../values/records';
 
 type TemplateSearch = { searchValue?: string | null; page?: number; idList?: number[] };
 
-const searchPrintingTemplateApi = ({ searchValue, page = 0, idList }: TemplateSearch) =>
-  idList?.length
+const searchPrintingTemplateApi = ({ searchValue, page = 0, idList }: TemplateSearch) => {
+  const offered = getIdCriteria(idList);
+  return offered
     ? createStandardSearch({
         model: 'com.zolvec.apps.base.db.PrintingTemplate',
-        criteria: [
-          getSearchCriterias('core_printTemplate', searchValue),
-          { fieldName: 'id', operator: 'in', value: idList },
-        ],
+        criteria: [getSearchCriterias('core_printTemplate', searchValue), ...offered],
         fieldKey: 'core_printTemplate',
         page,
       })
-    : Promise.resolve({ data: { data: [], total: 0 } });
+    : nothingToAsk();
+};
 
 export const searchPrintingTemplate = createServerAction<TemplateSearch>(
   'printingTemplate/searchPrintingTemplate',
@@ -29,18 +32,21 @@ export const searchPrintingTemplate = createServerAction<TemplateSearch>(
   },
 );
 
+export const PRINT_TEMPLATES: ListPlace<ServerRecord> = {
+  storeKey: 'printTemplate',
+  list: 'printTemplateList',
+  loading: 'loadingList',
+  moreLoading: 'moreLoading',
+  isListEnd: 'isListEnd',
+  search: searchPrintingTemplate,
+};
+
 const printTemplateSlice = createSlice({
   name: 'printingTemplate',
   initialState: { printTemplateList: [], moreLoading: false, isListEnd: false, loadingList: true },
   reducers: {},
-  extraReducers: (builder) => {
-    generateInifiniteScrollCases(builder, searchPrintingTemplate, {
-      loading: 'loadingList',
-      moreLoading: 'moreLoading',
-      isListEnd: 'isListEnd',
-      list: 'printTemplateList',
-    });
-  },
+  extraReducers: (builder) =>
+    generateInifiniteScrollCases(builder, searchPrintingTemplate, PRINT_TEMPLATES),
 });
 
 export const printTemplateReducer = printTemplateSlice.reducer;

@@ -1,38 +1,31 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { getSearchCriterias } from '../server/ObjectFieldsProvider';
-import { createStandardSearch } from '../server/RequestBuilder';
-import { createServerAction } from '../store/createServerAction';
+import { createRecordSearch } from '../store/createRecordSearch';
 import { generateInifiniteScrollCases } from '../store/generateInifiniteScrollCases';
+import type { ListPlace } from '../store/places';
+import type { ServerRecord } from '../values/records';
 
-type UserSearch = { searchValue?: string; page?: number };
-
-const searchUserApi = ({ searchValue, page = 0 }: UserSearch) =>
-  createStandardSearch({
-    model: 'com.zolvec.auth.db.User',
-    criteria: [getSearchCriterias('core_user', searchValue)],
-    fieldKey: 'core_user',
-    sortKey: 'core_user',
-    page,
-  });
-
-export const searchUser = createServerAction<UserSearch>('user/searchUser', {
-  fetchFunction: searchUserApi,
+export const searchUser = createRecordSearch('user/searchUser', {
+  model: 'com.zolvec.auth.db.User',
+  fieldKey: 'core_user',
+  provider: 'http',
   action: 'Base_SliceAction_SearchUser',
-  responseOptions: { isArrayResponse: true },
 });
+
+export const USERS: ListPlace<ServerRecord> = {
+  storeKey: 'userList',
+  list: 'userList',
+  loading: 'loadingUser',
+  moreLoading: 'moreLoading',
+  isListEnd: 'isListEnd',
+  search: searchUser,
+};
 
 const userListSlice = createSlice({
   name: 'user',
+  // Nobody knows of any user until the first search has ended.
   initialState: { loadingUser: true, moreLoading: false, isListEnd: false, userList: [] },
   reducers: {},
-  extraReducers: (builder) => {
-    generateInifiniteScrollCases(builder, searchUser, {
-      loading: 'loadingUser',
-      moreLoading: 'moreLoading',
-      isListEnd: 'isListEnd',
-      list: 'userList',
-    });
-  },
+  extraReducers: (builder) => generateInifiniteScrollCases(builder, searchUser, USERS),
 });
 
 export const userListReducer = userListSlice.reducer;

@@ -45,7 +45,7 @@ const createStore = () =>
           empty: {},
           shownIn: 'lineList',
         },
-        createdLine: { action: createLine, loading: 'creating', isWriteResult: true },
+        createdLine: { action: createLine, loading: 'creating', emptiedBy: [createLine] },
         count: {
           action: countLines,
           empty: 0,
@@ -104,10 +104,7 @@ describe('createServerSlice', () => {
     const [fetchOne, fetchOther] = [read('fetchOne'), read('fetchOther')];
     const reducer = createServerSlice('shared', {
       records: {
-        record: [
-          { action: fetchOne, loading: 'loadingOne' },
-          { action: fetchOther, loading: 'loadingOther' },
-        ],
+        record: { action: [fetchOne, fetchOther], loading: 'loadingRecord' },
       },
     });
     const store = configureStore({ reducer });
@@ -119,8 +116,7 @@ describe('createServerSlice', () => {
     await reads[0];
     expect(store.getState()).toMatchObject({
       record: { id: 2 },
-      loadingOne: false,
-      loadingOther: false,
+      loadingRecord: false,
     });
   });
 
@@ -148,32 +144,23 @@ describe('createServerSlice', () => {
     expect(store.getState()).toMatchObject({ createdLine: null, creating: false });
   });
 
-  it('lets no read that was under way undo what the app has set, and lists a read record first', async () => {
+  it('lets no read that was under way undo what the app has set', async () => {
     const pending: ((answer: object) => void)[] = [];
     const fetchPlace = createServerAction<number>('places/fetch', {
       fetchFunction: () => new Promise((resolve) => pending.push(resolve)),
       action: uncheckedText('fetch place'),
     });
     const slice = createServerSlice('places', {
-      lists: { placeList: { action: searchLines } },
-      records: { place: { action: fetchPlace, loading: 'loadingPlace', firstIn: 'placeList' } },
+      records: { place: { action: fetchPlace, loading: 'loadingPlace' } },
       actions: { clearPlace: () => ({ place: null }) },
     });
     const store = configureStore({ reducer: slice });
-    const answer = (id: number) => pending.shift()!({ status: 200, data: { data: [{ id }] } });
 
     const late = store.dispatch(fetchPlace(1));
     store.dispatch(slice.actions.clearPlace());
-    answer(1);
+    pending[0]({ status: 200, data: { data: [{ id: 1 }] } });
     await late;
-    expect(store.getState()).toMatchObject({ place: null, loadingPlace: false, placeList: [] });
-
-    for (const id of [1, 2, 1]) {
-      const read = store.dispatch(fetchPlace(id));
-      answer(id);
-      await read;
-    }
-    expect(store.getState().placeList.map((place: { id: number }) => place.id)).toEqual([1, 2]);
+    expect(store.getState()).toMatchObject({ place: null, loadingPlace: false });
   });
 
   it('counts the writes that change a list, refused ones too', async () => {

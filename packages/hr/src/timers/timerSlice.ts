@@ -28,7 +28,7 @@ export const timerReducer = createServerSlice('hr_timer', {
       writes: [updateTimer, updateTimerStatus],
       shownIn: 'timerList',
     },
-    createdTimer: { action: createTimer, loading: 'loadingCreation', isWriteResult: true },
+    createdTimer: { action: createTimer, loading: 'loadingCreation', emptiedBy: [createTimer] },
   },
   /** Those that change which timers are left to declare. */
   counts: { timerWrites: [createTimer, deleteTimer, createTimesheet, addTimerTimesheet] },

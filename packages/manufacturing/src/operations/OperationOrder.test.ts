@@ -77,6 +77,6 @@ test('the planning forgets what was moved or removed, but only where it has look
     { id: 4, plannedEndDateT: '2024-07-01T08:00:00Z' },
   ];
   const moved = { id: 2, plannedStartDateT: '2024-03-20T08:00:00Z' };
-  const ids = gatherPlannedOperations(held, [moved], new Date(2024, 2, 15));
+  const ids = gatherPlannedOperations([moved], held, new Date(2024, 2, 15));
   expect(ids).toEqual([moved, held[2], held[3]]);
 });

@@ -94,8 +94,8 @@ export const fetchPlannedOperationOrder = createRecordSearch<OperationOrderRecor
 
 /** The newest answer speaks for its window: what it lacks there was moved or removed. */
 export function gatherPlannedOperations(
+  found: OperationOrderRecord[] | null,
   held: OperationOrderRecord[],
-  found: OperationOrderRecord[],
   date: Date,
 ): OperationOrderRecord[] {
   const { from, to } = getPlanningWindow(date);
@@ -175,7 +175,7 @@ export const operationOrderReducer = createServerSlice('operationOrder', {
       loading: 'loadingOrder',
       empty: {},
       writes: [updateOperationOrder],
-      list: 'operationOrderList',
+      shownIn: 'operationOrderList',
     },
     /** What the server said to the last change of the operation on the screen. */
     updateMessage: { action: updateOperationOrder, emptiedBy: [fetchOperationOrderById] },
@@ -183,7 +183,7 @@ export const operationOrderReducer = createServerSlice('operationOrder', {
       action: fetchPlannedOperationOrder,
       loading: 'loading',
       empty: [],
-      gather: gatherPlannedOperations,
+      parse: gatherPlannedOperations,
     },
   },
 });

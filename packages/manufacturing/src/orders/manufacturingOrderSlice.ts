@@ -188,7 +188,7 @@ export const manufacturingOrderReducer = createServerSlice('manufacturingOrder',
       loading: 'loadingOrder',
       empty: {},
       writes: [updateStatusOfManufOrder],
-      list: 'manufOrderList',
+      shownIn: 'manufOrderList',
     },
   },
 });

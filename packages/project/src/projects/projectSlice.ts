@@ -103,7 +103,7 @@ export const projectReducer = createServerSlice('project_project', {
   records: {
     /** All of them, by id: the place of one gives its colour. */
     projectStatusList: { action: fetchProjectStatus, empty: [] },
-    project: { action: fetchProjectById, loading: 'loadingProject', list: 'projectList' },
+    project: { action: fetchProjectById, loading: 'loadingProject', shownIn: 'projectList' },
     projectForm: { action: fetchProjectFormById },
   },
   actions: { updateProject: (_, project: ProjectRecord | null) => ({ projectForm: project }) },

@@ -119,7 +119,7 @@ export const productReducer = createServerSlice('sale_product', {
     },
   },
   records: {
-    product: { action: fetchProductById, loading: 'loadingProduct', list: 'productList' },
+    product: { action: fetchProductById, loading: 'loadingProduct', shownIn: 'productList' },
     // Another company's price must not stand in until this one's arrives.
     productCompany: {
       action: fetchProductCompanyConfig,

@@ -51,6 +51,10 @@ export const realizeCustomerDelivery = createMoveWrite('deliveries/realizeCustom
 export const customerDeliveryReducer = createServerSlice('customerDelivery', {
   lists: { deliveryList: { action: searchDeliveries, loading: 'loadingList' } },
   records: {
-    customerDelivery: { action: fetchCustomerDelivery, loading: 'loading', list: 'deliveryList' },
+    customerDelivery: {
+      action: fetchCustomerDelivery,
+      loading: 'loading',
+      shownIn: 'deliveryList',
+    },
   },
 });

@@ -87,7 +87,7 @@ export const internalMoveReducer = createServerSlice('internalMove', {
     internalMove: {
       action: fetchInternalMove,
       loading: 'loadingInternalMove',
-      list: 'internalMoveList',
+      shownIn: 'internalMoveList',
     },
   },
 });

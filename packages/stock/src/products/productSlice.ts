@@ -53,7 +53,7 @@ export const productReducer = createServerSlice('product', {
       action: updateProductLocker,
       loading: 'loadingProductLocker',
       empty: {},
-      isWriteResult: true,
+      emptiedBy: [updateProductLocker],
     },
   },
 });

@@ -79,7 +79,7 @@ export const stockCorrectionReducer = createServerSlice('stockCorrection', {
     stockCorrection: {
       action: fetchStockCorrection,
       loading: 'loading',
-      list: 'stockCorrectionList',
+      shownIn: 'stockCorrectionList',
     },
   },
   actions: { clearStockCorrection: () => ({ stockCorrection: null }) },

@@ -54,7 +54,7 @@ export const supplierArrivalReducer = createServerSlice('supplierArrival', {
     supplierArrival: {
       action: fetchSupplierArrival,
       loading: 'loading',
-      list: 'supplierArrivalsList',
+      shownIn: 'supplierArrivalsList',
     },
   },
 });

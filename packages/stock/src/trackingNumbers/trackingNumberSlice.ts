@@ -62,7 +62,7 @@ export const trackingNumberReducer = createServerSlice('trackingNumber', {
     createdTrackingNumber: {
       action: [createTrackingNumberSeq, updateSupplierTrackingNumber],
       loading: 'loading',
-      isWriteResult: true,
+      emptiedBy: [createTrackingNumberSeq, updateSupplierTrackingNumber],
     },
   },
 });
