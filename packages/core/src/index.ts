@@ -14,11 +14,9 @@ export type {
   ModuleCompatibility,
   ModuleMenu,
   ModuleModels,
-  ModuleRegister,
   ModuleScreen,
   ModuleScreens,
   ModuleTool,
-  ModuleToolContext,
 } from './modules/Module';
 export { mergeModuleModels } from './modules/mergeModuleModels';
 export { modulesProvider } from './modules/modulesProvider';
@@ -31,7 +29,6 @@ export { configGlobalStore } from './application/configGlobalStore';
 export { getFileDetails } from './files/metafileSlice';
 export { SaveButton } from './screens/SaveButton';
 export { SavedInput } from './screens/SavedInput';
-export { useRouteRecord } from './screens/useRouteRecord';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { type StoredRecord, useStoredRecord } from './screens/useStoredRecord';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
@@ -56,7 +53,7 @@ export { useEnteredValue } from './store/useEnteredValue';
 export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
-export { type StoredList, useStoredList } from './store/useStoredList';
+export { useStoredList } from './store/useStoredList';
 export { useTaps } from './store/useTaps';
 
 // Server access
@@ -134,10 +131,10 @@ export { useSessions } from './session/useSessions';
 
 export { createSelectionPicker } from './selections/createSelectionPicker';
 export { declareSelection } from './selections/declareSelection';
-export type { FormattedTypes, Selection } from './selections/formatTypes';
+export type { Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
 export { initSelections, registerTypes } from './selections/selectionProvider';
-export type { SelectionDeclaration, SelectionItem, TypeObject } from './selections/TypeObject';
+export type { SelectionItem, TypeObject } from './selections/TypeObject';
 export { type ShownState, useStateLook } from './selections/useStateLook';
 export { type ChipItem, useTypeHelpers } from './selections/useTypeHelpers';
 export { useTypes } from './selections/useTypes';
@@ -266,7 +263,7 @@ export type { FormScreenAction } from './forms/useScreenActions';
 // Custom fields
 
 export { CustomButton } from './customFields/CustomButton';
-export { type CustomFieldAction, CustomFieldForm } from './customFields/CustomFieldForm';
+export { CustomFieldForm } from './customFields/CustomFieldForm';
 export { CustomPicker } from './customFields/CustomPicker';
 export { CustomSearchBar } from './customFields/CustomSearchBar';
 export { CustomTagList } from './customFields/CustomTagList';
@@ -293,7 +290,7 @@ export { useFieldPermitter } from './customFields/useFieldPermitter';
 
 // Messages
 
-export type { MailFlags, MailMessage, MailMessageTag } from './messages/MailMessage';
+export type { MailFlags, MailMessage } from './messages/MailMessage';
 export { MailMessageCard } from './messages/MailMessageCard';
 export { MailMessageCommentCard } from './messages/MailMessageCommentCard';
 export { MailMessageNotificationCard } from './messages/MailMessageNotificationCard';
@@ -314,7 +311,6 @@ export { PopupPrintTemplate } from './printing/PopupPrintTemplate';
 
 export { Camera } from './scanning/Camera';
 export {
-  cameraScannerReducer,
   clearBarcode,
   disableCameraScanner,
   enableCameraScanner,
@@ -344,7 +340,6 @@ export { useCameraScannerSelector } from './scanning/useCameraScannerSelector';
 export { useCameraScannerValueByKey } from './scanning/useCameraScannerValueByKey';
 export { useCameraSelector } from './scanning/useCameraSelector';
 export { useCameraValueByKey } from './scanning/useCameraValueByKey';
-export { useIsScannerArmed } from './scanning/useIsScannerArmed';
 export { useScanActivator } from './scanning/useScanActivator';
 export { useScannedValueByKey } from './scanning/useScannedValueByKey';
 export { useScannerDeviceActivator } from './scanning/useScannerDeviceActivator';
@@ -462,7 +457,7 @@ export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersi
 
 // Utilities
 
-export { type FullDateItems, getDay, getFullDateItems, getMonth } from './translations/dateTexts';
+export { getDay, getFullDateItems, getMonth } from './translations/dateTexts';
 export { useQuantityFormat } from './translations/useQuantityFormat';
 export type { DateValue } from './values/calendar';
 export {

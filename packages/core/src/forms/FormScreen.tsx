@@ -14,10 +14,7 @@ import { type FormScreenAction, useScreenActions } from './useScreenActions';
 /** When the form was opened, and what the store held then. */
 type Opening = { time: Date; storeState: StoreState };
 
-type FormScreenProps<T> = Pick<
-  ComponentProps<typeof FormView>,
-  'floatingTools' | 'style' | 'styleScreen' | 'hideButtonBackground'
-> & {
+type FormScreenProps<T> = Pick<ComponentProps<typeof FormView>, 'floatingTools'> & {
   formKey: string;
   /** What the form offers; a creation only for a new record, an update only for a stored one. */
   actions: FormScreenAction<T>[];

@@ -43,11 +43,11 @@ export type ScreenArguments<Name extends ScreenName> = Name extends KnownScreen
     : [params: ScreenParams[Name]]
   : [params?: object];
 
-type OpeningBy<Name, Params, T> = {
+type OpeningById<Name, Params> = {
   [Param in keyof Params]-?: object extends Omit<Params, Param>
-    ? { screen: Name; param: Param } & (number extends Params[Param]
-        ? { getParam?: (record: T) => Params[Param] }
-        : { getParam: (record: T) => Params[Param] })
+    ? number extends Params[Param]
+      ? { screen: Name; param: Param }
+      : never
     : never;
 }[keyof Params];
 
@@ -57,10 +57,10 @@ type OpeningWith<Name extends KnownScreen, T> = {
 };
 
 /**
- * Where a list opens its records: the screen, and which of its parameters takes the record's id, or
- * what `getParam` makes of the record. `getParams` gives several.
+ * Where a list opens its records: the screen, and which of its parameters takes the record's id.
+ * `getParams` gives others.
  */
 export type RecordOpening<T> =
-  | { [Name in KnownScreen]: OpeningBy<Name, ScreenParams[Name], T> }[KnownScreen]
+  | { [Name in KnownScreen]: OpeningById<Name, ScreenParams[Name]> }[KnownScreen]
   | { [Name in KnownScreen]: OpeningWith<Name, T> }[KnownScreen]
-  | { screen: UncheckedScreen; param: string; getParam?: (record: T) => unknown };
+  | { screen: UncheckedScreen; param: string };

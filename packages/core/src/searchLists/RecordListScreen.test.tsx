@@ -38,8 +38,8 @@ const orderReducer = createServerSlice('order', {
     teamList: { action: searchIn('Team') },
     lineList: { action: searchIn('Line'), owner: 'orderId' },
     clientList: { action: searchIn('Client') },
-    typeList: { action: searchIn('Type') },
   },
+  records: { typeList: { action: searchIn('Type'), empty: [] } },
 });
 const { places } = orderReducer;
 

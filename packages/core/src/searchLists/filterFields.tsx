@@ -12,16 +12,14 @@ import { DateInput } from '../dates/DateInput';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
-import { getSlice } from '../store/getSlice';
-import type { ListPlace, RecordPlace } from '../store/places';
-import { type StoreAction, useDispatch } from '../store/useDispatch';
-import { useSelector } from '../store/useSelector';
+import type { RecordPlace } from '../store/places';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { getDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import type { ServerRecord } from '../values/records';
 import type { FilterFieldProps } from './ListFilter';
 import { SelectionChips } from './SelectionChips';
+import { useWholeList } from './useWholeList';
 
 export type Chosen = { key: unknown }[];
 
@@ -105,39 +103,20 @@ export function RowTextField({ placeholder, scanKey, onChange }: RowTextFieldPro
 }
 
 type RecordsFieldProps = FilterFieldProps<Chosen> & {
-  place: ListPlace | RecordPlace;
-  fetchAll?: () => StoreAction;
+  place: RecordPlace<ServerRecord[]>;
   title?: TextKey;
   placeholder?: TextKey;
-  titleField?: string;
 };
 
-const readAll = (place: ListPlace | RecordPlace) =>
-  'search' in place ? place.search({}) : place.fetchRecord({});
-
-export function RecordsField({
-  place,
-  fetchAll,
-  title,
-  placeholder,
-  titleField = 'name',
-  value,
-  onChange,
-}: RecordsFieldProps) {
+export function RecordsField({ place, title, placeholder, value, onChange }: RecordsFieldProps) {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
   const { getCustomSelectionItems } = useTypeHelpers();
-  const field = 'search' in place ? place.list : place.record;
-  const records = useSelector((state) => getSlice(state, place.storeKey)[field]);
-  useEffect(() => {
-    dispatch(fetchAll ? fetchAll() : readAll(place));
-  }, [dispatch, fetchAll, place]);
-
+  const records = useWholeList(place);
   return (
     <MultiValuePicker
       title={title && t(title)}
       placeholder={placeholder && t(placeholder)}
-      listItems={getCustomSelectionItems(records, titleField) as MultiValuePickerItem[]}
+      listItems={getCustomSelectionItems(records, 'name') as MultiValuePickerItem[]}
       defaultItems={value as MultiValuePickerItem[]}
       onValueChange={onChange}
       translator={t}

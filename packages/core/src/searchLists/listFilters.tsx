@@ -1,9 +1,8 @@
 import type { ChipSelectItem } from '@yav/ui';
 import type { ComponentType } from 'react';
 import { getTypes } from '../selections/getTypes';
-import type { ListPlace, RecordPlace } from '../store/places';
+import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
-import type { StoreAction } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
 import { getNowDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import { areObjectsEquals } from '../values/lists';
@@ -112,13 +111,9 @@ export const rowTextFilter = <T,>(
 
 type RecordsOptions = Placing & {
   /** Where the store keeps all of the records, and what reads them when the screen opens. */
-  place: ListPlace | RecordPlace;
-  /** In place of the place's own action. */
-  fetchAll?: () => StoreAction;
+  place: RecordPlace<ServerRecord[]>;
   title?: TextKey;
   placeholder?: TextKey;
-  /** The field that names a record; `name` if absent. */
-  titleField?: string;
 };
 
 /**

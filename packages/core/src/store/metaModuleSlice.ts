@@ -4,8 +4,6 @@ import { createServerSlice } from './createServerSlice';
 
 export type MetaModule = { name: string; moduleVersion: string };
 
-export type MetaModuleState = { loading: boolean; metaModules: MetaModule[] };
-
 const getAllMetaModules = () =>
   createStandardSearch({
     model: 'com.zolvec.meta.db.MetaModule',

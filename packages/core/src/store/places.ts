@@ -1,5 +1,3 @@
-import type { ServerRecord } from '../values/records';
-
 type IsAny<T> = 0 extends 1 & T ? true : false;
 
 type ResultOf<Action> = Action extends (...args: any[]) => (...args: any[]) => infer Running
@@ -55,6 +53,3 @@ export type RecordPlace<Held = any> = {
   /** Tells the compiler what the record is; never there. */
   readonly held?: Held;
 };
-
-export type HeldRecordOf<Place> =
-  Place extends RecordPlace<infer Held> ? NonNullable<Held> : ServerRecord;

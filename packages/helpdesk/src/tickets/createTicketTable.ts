@@ -2,7 +2,9 @@ import {
   type ListPlace,
   type RecordCardProps,
   type RecordListTable,
+  type RecordPlace,
   recordsFilter,
+  type ServerRecord,
   selectionFilter,
 } from '@yav/core';
 import type { ComponentType } from 'react';
@@ -10,6 +12,12 @@ import type { TicketRecord } from './TicketRecord';
 import { fetchTicketStatus, fetchTicketType, ticketReducer } from './ticketSlice';
 
 const { ticketStatusList, ticketTypeList } = ticketReducer.places;
+
+/** The form's pickers search the same lists page by page. */
+const asWhole = (
+  { storeKey, list }: ListPlace,
+  fetchRecord: RecordPlace['fetchRecord'],
+): RecordPlace<ServerRecord[]> => ({ storeKey, record: list, fetchRecord });
 
 /** The lists of tickets differ in whose they are. */
 export const createTicketTable = (
@@ -25,13 +33,11 @@ export const createTicketTable = (
   keepsFound: true,
   filters: [
     recordsFilter('statusList', {
-      place: ticketStatusList,
-      fetchAll: () => fetchTicketStatus({}),
+      place: asWhole(ticketStatusList, fetchTicketStatus),
       title: 'Helpdesk_Status',
     }),
     recordsFilter('typeList', {
-      place: ticketTypeList,
-      fetchAll: () => fetchTicketType({}),
+      place: asWhole(ticketTypeList, fetchTicketType),
       title: 'Helpdesk_Type',
     }),
     selectionFilter('priorityList', {

@@ -4,8 +4,7 @@ import type { StockProductRecord } from './StockProductRecord';
 /** The one place that knows on which screen products open. */
 export const PRODUCT_OPENING: RecordOpening<StockProductRecord> = {
   screen: 'ProductStockDetailsScreen',
-  param: 'product',
-  getParam: (product) => product,
+  getParams: (product) => ({ product }),
 };
 
 export const useProductOpening = () => useRecordOpening(PRODUCT_OPENING);
