@@ -342,6 +342,14 @@ describe('floating tools', () => {
     expect(isEditable()).toBe(true);
   });
 
+  test('are not there for a reader, who has no changes to give up either', async () => {
+    mockRights.readonly = true;
+    const reset: FormAction = { key: 'reset', type: 'reset' };
+    await openForm({ defaultValue: lead, actions: [save, reset], floatingTools: true });
+    expect(textOf('Name')).toBe('Ada');
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+
   test('save a copy by its only action, a creation, and never without a required field', async () => {
     const customAction = jest.fn();
     const copy: FormAction = { ...create, customAction, needRequiredFields: true };

@@ -75,13 +75,13 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
 
   const offeredActions = useSelector((storeState) => {
     const context = createContext(record, storeState);
-    return (actions ?? [])
-      .filter(
-        (action) =>
-          isAllowed(action, rights) &&
-          action.hideIf?.({ objectState: record, storeState }) !== true,
-      )
-      .map((action) => getActionConfig(action, config, context, translator)!);
+    const offered = (actions ?? []).filter(
+      (action) =>
+        isAllowed(action, rights) && action.hideIf?.({ objectState: record, storeState }) !== true,
+    );
+    // Who may make no changes has none to give up.
+    if (offered.every(({ type }) => type === 'reset')) return [];
+    return offered.map((action) => getActionConfig(action, config, context, translator)!);
   }, areSameActions);
 
   const { save: runOnce, isSaving } = useSaveOnce(
