@@ -115,11 +115,13 @@ function StopwatchButton({
 /** Shows how long work has taken, with the buttons that start, pause and end it. */
 export function Stopwatch(props: StopwatchProps) {
   const { timerFormat, disable = false, hideCancel = false, isBig = false, style } = props;
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const colors = useThemeColor();
   const I18n = useTranslator();
   const { status, setHeldStatus, time, setTime, addCount } = useStopwatch(props);
   const isRunning = status === InProgress;
+  // The phone enlarges it by its own measure.
+  const widestText = (width * 1.28) / timerFormat.length / fontScale;
 
   const press = (newStatus: StopwatchStatus, report?: () => void) => () => {
     setHeldStatus(newStatus);
@@ -182,7 +184,7 @@ export function Stopwatch(props: StopwatchProps) {
           isPaused={!isRunning}
           addCount={addCount}
           timerFormat={timerFormat}
-          fontSize={isBig ? Math.min((width * 1.28) / timerFormat.length, MAX_BIG_TEXT) : undefined}
+          fontSize={isBig ? Math.min(widestText, MAX_BIG_TEXT) : undefined}
         />
       </View>
     </Card>

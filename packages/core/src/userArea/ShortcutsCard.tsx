@@ -2,6 +2,7 @@ import { Card, Icon, Text } from '@yav/ui';
 import { memo } from 'react';
 import {
   Pressable,
+  type ScaledSize,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -24,10 +25,10 @@ type MobileShortcut = {
 const NARROW_WINDOW = 500;
 const CARD_PADDING = 16;
 
-function getShortcutWidth(windowWidth: number, horizontal: boolean) {
-  const perRow = windowWidth < NARROW_WINDOW ? 3 : 6;
+function getShortcutWidth({ width, fontScale }: ScaledSize, horizontal: boolean) {
+  const perRow = Math.max(1, Math.floor((width < NARROW_WINDOW ? 3 : 6) / Math.max(1, fontScale)));
   // Half a shortcut at the edge tells that the line can be scrolled.
-  return (0.9 * windowWidth - 2 * CARD_PADDING) / (horizontal ? perRow + 0.5 : perRow);
+  return (0.9 * width - 2 * CARD_PADDING) / (horizontal ? perRow + 0.5 : perRow);
 }
 
 const Shortcut = memo(({ shortcut, width }: { shortcut: MobileShortcut; width: number }) => {
@@ -50,13 +51,13 @@ type ShortcutsCardProps = { style?: StyleProp<ViewStyle>; horizontal?: boolean }
 
 /** The screens that the server's settings put within reach of the profile. */
 export function ShortcutsCard({ style, horizontal = true }: ShortcutsCardProps) {
-  const { width: windowWidth } = useWindowDimensions();
+  const window = useWindowDimensions();
   const shortcuts = useSelector<MobileShortcut[] | undefined>(
     (state) => state.appConfig.mobileSettings?.mobileShortcutList,
   );
   if (!Array.isArray(shortcuts) || shortcuts.length === 0) return null;
 
-  const width = getShortcutWidth(windowWidth, horizontal);
+  const width = getShortcutWidth(window, horizontal);
   const items = shortcuts.map((shortcut) => (
     <Shortcut key={shortcut.shortcutId} shortcut={shortcut} width={width} />
   ));

@@ -37,6 +37,8 @@ type FloatingButtonProps = {
   onGlobalPress?: () => void;
   translator?: Translator;
   useCircleStyle?: boolean;
+  /** The actions open to the side, for a bar, instead of upwards. */
+  isHorizontal?: boolean;
   expandable?: boolean;
   defaultOpenValue?: boolean;
 };
@@ -53,6 +55,7 @@ export function FloatingButton({
   onGlobalPress,
   translator,
   useCircleStyle = false,
+  isHorizontal = false,
   expandable = true,
   defaultOpenValue = false,
 }: FloatingButtonProps) {
@@ -83,11 +86,16 @@ export function FloatingButton({
   };
 
   return (
-    <View ref={wrapperRef} collapsable={false} style={[styles.container, style]}>
+    <View
+      ref={wrapperRef}
+      collapsable={false}
+      style={[styles.container, isHorizontal && styles.horizontal, style]}
+    >
       {isOpen && (
         <View
           style={[
             { padding: margin },
+            isHorizontal && styles.actionRow,
             useCircleStyle && [
               styles.circlePanel,
               {
@@ -148,6 +156,8 @@ export function FloatingButton({
 
 const styles = StyleSheet.create({
   container: { position: 'absolute', bottom: 10, right: 10, alignItems: 'flex-end', zIndex: 50 },
+  horizontal: { flexDirection: 'row', alignItems: 'center' },
+  actionRow: { flexDirection: 'row', columnGap: 4 },
   circlePanel: {
     borderRadius: 60,
     borderWidth: 0.5,

@@ -26,7 +26,6 @@ export const SwitchCard = ({
     <View
       style={[
         commonStyles.filter,
-        commonStyles.filterSize,
         commonStyles.filterAlign,
         styles.container,
         { borderColor: colors.secondaryColor.background },
@@ -41,20 +40,25 @@ export const SwitchCard = ({
       >
         {title}
       </Text>
-      <View style={styles.switch}>
-        <Switch
-          accessibilityLabel={title}
-          isEnabled={defaultValue}
-          handleToggle={onToggle}
-          readonly={readonly}
-        />
-      </View>
+      <Switch
+        accessibilityLabel={title}
+        isEnabled={defaultValue}
+        handleToggle={onToggle}
+        readonly={readonly}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'center', marginVertical: 4, paddingHorizontal: 8, borderWidth: 1 },
-  title: { width: '75%' },
-  switch: { width: '25%', alignItems: 'flex-end' },
+  container: {
+    width: '90%',
+    minHeight: 40,
+    alignSelf: 'center',
+    marginVertical: 4,
+    paddingHorizontal: 8,
+    columnGap: 8,
+    borderWidth: 1,
+  },
+  title: { flex: 1 },
 });

@@ -7,6 +7,7 @@ const LABEL_KEYS = {
   Bold: 'Base_Editor_Bold',
   'Bulleted list': 'Base_Editor_BulletedList',
   'Check list': 'Base_Editor_CheckList',
+  Cancel: 'Base_Cancel',
   Clear: 'Base_Clear',
   Confirm: 'Base_Confirm',
   Copy: 'Base_Copy',

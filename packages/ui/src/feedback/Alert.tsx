@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button, type ButtonProps } from '../buttons/Button';
+import { useLabels } from '../config/labels';
 import { PopupOverlayContext } from '../config/PopupOverlayContext';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
@@ -45,15 +46,10 @@ const keepKey: Translator = (key) => key;
 type HeaderProps = Pick<
   AlertProps,
   'title' | 'noBoldTitle' | 'titleStyle' | 'cancelButtonConfig'
-> & { closeLabel: string };
+>;
 
-function AlertHeader({
-  title,
-  noBoldTitle,
-  titleStyle,
-  cancelButtonConfig,
-  closeLabel,
-}: HeaderProps) {
+function AlertHeader({ title, noBoldTitle, titleStyle, cancelButtonConfig }: HeaderProps) {
+  const { getLabel } = useLabels();
   const { headerSize = 20, hide, showInHeader, onPress } = cancelButtonConfig ?? {};
   const hasCloseIcon = !hide && showInHeader === true;
   if (checkNullString(title) && !hasCloseIcon) {
@@ -80,7 +76,7 @@ function AlertHeader({
           size={headerSize}
           touchable
           onPress={onPress}
-          accessibilityLabel={closeLabel}
+          accessibilityLabel={getLabel('Cancel')}
           style={styles.closeIcon}
         />
       )}
@@ -130,7 +126,6 @@ export function Alert({
               noBoldTitle={noBoldTitle}
               titleStyle={titleStyle}
               cancelButtonConfig={cancel}
-              closeLabel={translator('Base_Cancel')}
             />
             <View style={styles.body}>{children}</View>
             {(hasCancelButton || hasConfirmButton) && (

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     // Wider for a longer title: a status that is cut can't be told from another.
     minWidth: 87,
     maxWidth: '100%',
-    height: 22,
+    minHeight: 22,
     paddingHorizontal: 6,
     margin: '1%',
     borderRadius: 7,

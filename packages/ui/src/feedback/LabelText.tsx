@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BootstrapIcon } from '../elements/BootstrapIcon';
 import { Text } from '../elements/Text';
+import { getLineLimit } from '../utils/textScale';
 import { checkNullString } from '../utils/texts';
 
 export type LabelTextProps = {
@@ -33,7 +34,7 @@ export function LabelText({
   const hasTitle = hasText(title);
   const hasValue = hasText(value);
   const isPair = hasTitle && hasValue;
-  const shared = { fontSize: textSize, numberOfLines: onlyOneLine ? 1 : undefined };
+  const shared = { fontSize: textSize, numberOfLines: onlyOneLine ? getLineLimit(1) : undefined };
   const texts = (
     <>
       {hasTitle && (

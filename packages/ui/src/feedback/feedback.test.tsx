@@ -33,7 +33,7 @@ describe('Alert', () => {
       </Alert>,
     );
     expect(screen.queryByText('Base_Cancel')).toBeNull();
-    await press('Base_Cancel');
+    await press('Cancel');
     expect(onCancel).toHaveBeenCalledTimes(2);
   });
 

@@ -14,6 +14,7 @@ import { BootstrapIcon } from '../elements/BootstrapIcon';
 import { getCardStyles } from '../elements/Card';
 import { Image } from '../feedback/Image';
 import { useThemeColor } from '../theme/useThemeColor';
+import { getTextScale } from '../utils/textScale';
 import { ObjectCardBadges } from './ObjectCardBadges';
 import { ObjectCardTexts } from './ObjectCardTexts';
 import type { ObjectCardBadgeGroup, ObjectCardTextGroup } from './objectCardEntries';
@@ -40,6 +41,8 @@ export type ObjectCardLayout = {
   leftContainerFlex?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+const LARGE_TEXTS = 1.15;
 
 function BadgeRow({ items, style, fixedOnRightSide = false }: ObjectCardBadgeGroup) {
   return (
@@ -96,6 +99,8 @@ export function ObjectCard({
 }: ObjectCardLayout) {
   const colors = useThemeColor();
   const { raise, style: raisedStyle } = useRaisable();
+  // Beside badges, large words would not fit in what is left of the line.
+  const hasLargeTexts = getTextScale() > LARGE_TEXTS;
 
   return (
     <RaiseContext.Provider value={raise}>
@@ -115,7 +120,7 @@ export function ObjectCard({
             image={image}
             flex={leftContainerFlex}
           />
-          {sideBadges != null && (
+          {sideBadges != null && !hasLargeTexts && (
             <ObjectCardBadges
               items={sideBadges.items}
               style={[
@@ -134,6 +139,9 @@ export function ObjectCard({
             />
           )}
         </View>
+        {sideBadges != null && hasLargeTexts && (
+          <ObjectCardBadges items={sideBadges.items} style={[styles.badgeRow, styles.fromSide]} />
+        )}
         {lowerBadges != null && <BadgeRow {...lowerBadges} />}
       </TouchableOpacity>
     </RaiseContext.Provider>
@@ -160,6 +168,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
   },
   rightSide: { justifyContent: 'flex-end' },
+  fromSide: { justifyContent: 'flex-end', columnGap: 8 },
   contentRow: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   upperRow: { flexDirection: 'row', alignItems: 'center' },
   image: { width: 60, height: 60 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../elements/Text';
 import { LabelText } from '../feedback/LabelText';
 import { sortByOrder } from '../utils/lists';
+import { getLineLimit } from '../utils/textScale';
 import { checkNullString } from '../utils/texts';
 import type { ObjectCardText, ObjectCardTextGroup } from './objectCardEntries';
 
@@ -31,7 +32,7 @@ function TextEntry({
     return (
       <Text
         writingType={isTitle ? 'title' : 'subtitle'}
-        numberOfLines={numberOfLines ?? undefined}
+        numberOfLines={numberOfLines == null ? undefined : getLineLimit(numberOfLines)}
         style={[styles.text, style]}
       >
         {displayText}

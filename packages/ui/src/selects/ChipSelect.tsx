@@ -12,6 +12,9 @@ import type { Color } from '../theme/Color';
 
 const MAX_FITTED_CHIPS = 4;
 const SIDE_MARGIN = 16;
+/** Of the text of a chip, on average. */
+const CHARACTER_WIDTH = 7.5;
+const CHIP_EDGES = 8;
 
 export type ChipSelectItem = {
   /** Any value, also false or 0. */
@@ -37,6 +40,10 @@ export type ChipSelectProps<T extends ChipSelectItem> = {
 
 const getActiveItems = <T extends ChipSelectItem>(items: T[]) =>
   items.filter(({ isActive }) => isActive === true);
+
+const getWordWidth = (items: ChipSelectItem[]) =>
+  Math.max(...items.flatMap(({ title }) => `${title}`.split(/\s/)).map(({ length }) => length)) *
+  CHARACTER_WIDTH;
 
 export function ChipSelect<T extends ChipSelectItem>({
   selectionItems = [],
@@ -77,7 +84,11 @@ export function ChipSelect<T extends ChipSelectItem>({
   };
 
   const fittedWidth = (window.width - 2 * SIDE_MARGIN - 2 * marginHorizontal * nbChips) / nbChips;
-  const chipWidth = width ?? (nbChips > MAX_FITTED_CHIPS ? 'auto' : fittedWidth);
+  // Chips that would have to break a word are as wide as they need, and the line scrolls.
+  const isFitted =
+    nbChips <= MAX_FITTED_CHIPS &&
+    getWordWidth(selectionItems) * window.fontScale + CHIP_EDGES <= fittedWidth;
+  const chipWidth = width ?? (isFitted ? fittedWidth : 'auto');
 
   return (
     <View style={[styles.container, style]}>
@@ -97,6 +108,7 @@ export function ChipSelect<T extends ChipSelectItem>({
             width={chipWidth}
             marginHorizontal={marginHorizontal}
             numberOfLines={chipNumberOfLines}
+            style={isFitted && styles.fitted}
           />
         ))}
       </ScrollView>
@@ -105,5 +117,7 @@ export function ChipSelect<T extends ChipSelectItem>({
 }
 
 const styles = StyleSheet.create({
+  // A long word needs the room at the sides.
+  fitted: { paddingHorizontal: 2 },
   container: { flexDirection: 'row', justifyContent: 'center', marginHorizontal: SIDE_MARGIN },
 });
