@@ -31,8 +31,9 @@ export { SaveButton } from './screens/SaveButton';
 export { SavedInput } from './screens/SavedInput';
 export { useSaveAndLeave } from './screens/useSaveAndLeave';
 export { type StoredRecord, useStoredRecord } from './screens/useStoredRecord';
+export { useTaps } from './screens/useTaps';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
-export { createRecordFetch } from './store/createRecordFetch';
+export { createRecordFetch, type ReadById } from './store/createRecordFetch';
 export { createRecordSearch } from './store/createRecordSearch';
 export { createServerAction, type FollowUpContext, isDone } from './store/createServerAction';
 export { createServerSlice } from './store/createServerSlice';
@@ -54,7 +55,6 @@ export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
 export { useStoredList } from './store/useStoredList';
-export { useTaps } from './store/useTaps';
 
 // Server access
 

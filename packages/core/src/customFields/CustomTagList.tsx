@@ -1,5 +1,6 @@
 import { TagList } from '@yav/ui';
 import { useCallback, useMemo } from 'react';
+import { getIdCriteria } from '../server/getIdCriteria';
 import { useAnswer } from '../server/useAnswer';
 import type { ServerRecord } from '../values/records';
 import type { CustomWidgetProps } from './CustomWidgetProps';
@@ -15,11 +16,11 @@ const SHOWN_FIELDS = ['fullName', 'name'];
 /** The records that a record links to; they are changed on the server. */
 export function CustomTagList({ style, title, defaultValue, targetModel }: CustomTagListProps) {
   const fetchRecords = useCallback(async (): Promise<ServerRecord[]> => {
-    if (!targetModel || !defaultValue?.length) return [];
-    const ids = defaultValue.map(({ id }) => id);
+    const criteria = getIdCriteria(defaultValue?.map(({ id }) => id));
+    if (!targetModel || !criteria) return [];
     const records = await fetchData({
       modelName: targetModel,
-      criteria: [{ fieldName: 'id', operator: 'in', value: ids }],
+      criteria,
       searchFields: SHOWN_FIELDS,
     }).catch(() => null);
     return records ?? [];

@@ -11,11 +11,19 @@ type Part<Table, Name extends keyof SliceTable> = Table extends { [Key in Name]:
   ? Given
   : object;
 
-type NamesOf<Entries, Name extends string, Usual extends string = never> = {
+type NamesOf<Entries, Name extends string> = {
   [Field in keyof Entries]: Entries[Field] extends { [Key in Name]: infer Given extends string }
     ? Given
-    : Usual;
+    : never;
 }[keyof Entries];
+
+type ListFlagsOf<Lists, Flag extends 'loading' | 'moreLoading' | 'isListEnd'> = {
+  [Field in keyof Lists]: Lists[Field] extends { [Key in Flag]: infer Given extends string }
+    ? Given
+    : Lists[Field] extends { flags: infer Ending extends string }
+      ? `${Flag}${Ending}`
+      : Flag;
+}[keyof Lists];
 
 type ActionOf<Entry> = Entry extends { action: infer Action }
   ? Action extends readonly (infer One)[]
@@ -24,9 +32,9 @@ type ActionOf<Entry> = Entry extends { action: infer Action }
   : never;
 
 type FlagsOf<Table> =
-  | NamesOf<Part<Table, 'lists'>, 'loading', 'loading'>
-  | NamesOf<Part<Table, 'lists'>, 'moreLoading', 'moreLoading'>
-  | NamesOf<Part<Table, 'lists'>, 'isListEnd', 'isListEnd'>
+  | ListFlagsOf<Part<Table, 'lists'>, 'loading'>
+  | ListFlagsOf<Part<Table, 'lists'>, 'moreLoading'>
+  | ListFlagsOf<Part<Table, 'lists'>, 'isListEnd'>
   | NamesOf<Part<Table, 'records'>, 'loading'>;
 
 type Rows<Lists> = { [Field in keyof Lists]: RowOf<ActionOf<Lists[Field]>> };

@@ -13,7 +13,9 @@ export type Owned = {
 /** A paged list and the actions that fill it; the first one searches it for pickers and screens. */
 export type PagedList = Owned & {
   action: FillingAction | readonly FillingAction[];
-  /** The flags bear their usual names if left out. */
+  /** What the names of the flags end with, if anything: `loadingLine`, `moreLoadingLine`, ... */
+  flags?: string;
+  /** Names of flags that differ from those. */
   loading?: string;
   moreLoading?: string;
   isListEnd?: string;

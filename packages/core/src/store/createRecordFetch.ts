@@ -1,3 +1,4 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { nothingToAsk } from '../server/nothingToAsk';
 import { createStandardFetch, type StandardFetchOptions } from '../server/RequestBuilder';
 import type { ServerReply } from '../server/RestResponse';
@@ -20,9 +21,15 @@ type Asked<IdName extends string> = { [Name in IdName]?: number | null | Flag<Id
   isWritten?: boolean;
 };
 
+export type ReadById = (
+  id: number,
+  isWritten?: boolean,
+) => ThunkAction<unknown, unknown, unknown, UnknownAction>;
+
 /**
  * The store action that reads one record, as a row. Without an id it is an empty success. `request`
- * is the fetch itself, for those who want the reply only.
+ * is the fetch itself, for those who want the reply only; `byId` is for those who read records of
+ * several kinds.
  */
 export function createRecordFetch<Row = ServerRecord, const IdName extends string = string>(
   type: string,
@@ -39,5 +46,7 @@ export function createRecordFetch<Row = ServerRecord, const IdName extends strin
     action,
     responseOptions: { isArrayResponse: false },
   });
-  return Object.assign(run, { request, idName });
+  const byId: ReadById = (id, isWritten = false) =>
+    (run as (asked: object) => ReturnType<ReadById>)({ [idName]: id, isWritten });
+  return Object.assign(run, { request, idName, byId });
 }

@@ -7,12 +7,12 @@ import type { ListPlace, RecordPlace } from './places';
 import type { OnlyKnown, ServerReducer } from './ServerReducer';
 import type { PagedList, SliceTable } from './SliceTable';
 
-const withFlagNames = (list: string, { loading, moreLoading, isListEnd, total }: PagedList) => ({
+const withFlagNames = (list: string, { flags = '', ...names }: PagedList) => ({
   list,
-  loading: loading ?? 'loading',
-  moreLoading: moreLoading ?? 'moreLoading',
-  isListEnd: isListEnd ?? 'isListEnd',
-  total,
+  loading: names.loading ?? `loading${flags}`,
+  moreLoading: names.moreLoading ?? `moreLoading${flags}`,
+  isListEnd: names.isListEnd ?? `isListEnd${flags}`,
+  total: names.total,
 });
 
 function getInitialState({ lists, records, values, counts }: Required<SliceTable>): SliceState {

@@ -18,18 +18,16 @@ type PartnerUpdate<Data, IdName extends string> = {
 export const createPartnerUpdate = <Data, IdName extends string>(
   type: string,
   { fetchFunction, action, getId, fetchRecord }: PartnerUpdate<Data, IdName>,
-) => {
-  const read = (partnerId: number, isWritten: boolean) =>
-    fetchRecord({ [fetchRecord.idName]: partnerId, isWritten } as never);
-  return createServerAction<Data, PartnerRecord | undefined>(type, {
+) =>
+  createServerAction<Data, PartnerRecord | undefined>(type, {
     fetchFunction,
     action,
     isWrite: true,
     responseOptions: { isArrayResponse: false },
-    readAfter: (_, { dispatch, result: partner }) => partner && dispatch(read(partner.id, true)),
+    readAfter: (_, { dispatch, result: partner }) =>
+      partner && dispatch(fetchRecord.byId(partner.id, true)),
     // Somebody else may have changed it: a next try needs the newer version. None has to wait for it.
     afterRefusal: (data, { dispatch }) => {
-      dispatch(read(getId(data), false));
+      dispatch(fetchRecord.byId(getId(data)));
     },
   });
-};

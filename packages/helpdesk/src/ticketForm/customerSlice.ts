@@ -33,12 +33,7 @@ export const getCustomer = getCustomerbyId.request;
 export const customerReducer = createServerSlice('helpdesk_customer', {
   lists: {
     customerList: { action: searchCustomer },
-    customerContactList: {
-      action: searchCustomerContact,
-      loading: 'loadingCustomerContact',
-      moreLoading: 'moreLoadingCustomerContact',
-      isListEnd: 'isListEndCustomerContact',
-    },
+    customerContactList: { action: searchCustomerContact, flags: 'CustomerContact' },
   },
   records: {
     // Never the one before: its contacts would be offered for another customer.

@@ -1,4 +1,4 @@
-import { type FormConfig, type FormField, UserSearchBar } from '@yav/core';
+import { customField, type FormConfig, UserSearchBar } from '@yav/core';
 import { DurationInput } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { ContactPartnerSearchBar } from './ContactPartnerSearchBar';
@@ -12,26 +12,20 @@ import { TicketTypeSearchBar } from './TicketTypeSearchBar';
 
 const nullableDate = { type: 'datetime', widget: 'date', options: { nullable: true } } as const;
 
-const custom = (type: FormField['type'], customComponent: FormField['customComponent']) => ({
-  type,
-  widget: 'custom',
-  customComponent,
-});
-
 export const ticketForm: FormConfig = {
   modelName: MODEL.Ticket,
   fields: {
     subject: { titleKey: 'Hepdesk_Subject', type: 'string', required: true },
-    progressSelect: { titleKey: 'Helpdesk_Progress', ...custom('number', ProgressFormInput) },
-    project: { titleKey: 'Helpdesk_Project', ...custom('object', ProjectSearchBar) },
+    progressSelect: { titleKey: 'Helpdesk_Progress', ...customField(ProgressFormInput, 'number') },
+    project: { titleKey: 'Helpdesk_Project', ...customField(ProjectSearchBar) },
     customerPartner: {
       titleKey: 'Helpdesk_CustomPartner',
-      ...custom('object', CustomerSearchBar),
+      ...customField(CustomerSearchBar),
       dependsOn: { project: ({ newValue: project }) => project?.clientPartner },
     },
     contactPartner: {
       titleKey: 'Helpdesk_ContactPartner',
-      ...custom('object', ContactPartnerSearchBar),
+      ...customField(ContactPartnerSearchBar),
       dependsOn: {
         customerPartner: ({ newValue: customer, dispatch }) => {
           dispatch(getCustomerbyId({ customerId: customer?.id }));
@@ -43,15 +37,18 @@ export const ticketForm: FormConfig = {
         },
       },
     },
-    ticketType: { titleKey: 'Helpdesk_Type', ...custom('object', TicketTypeSearchBar) },
-    ticketStatus: { titleKey: 'Helpdesk_Status', ...custom('object', TicketStatusSearchBar) },
-    prioritySelect: { titleKey: 'Helpdesk_Priority', ...custom('number', TicketPriorityPicker) },
+    ticketType: { titleKey: 'Helpdesk_Type', ...customField(TicketTypeSearchBar) },
+    ticketStatus: { titleKey: 'Helpdesk_Status', ...customField(TicketStatusSearchBar) },
+    prioritySelect: {
+      titleKey: 'Helpdesk_Priority',
+      ...customField(TicketPriorityPicker, 'number'),
+    },
     startDateT: { titleKey: 'Helpdesk_StartDate', ...nullableDate },
     endDateT: { titleKey: 'Helpdesk_EndDate', ...nullableDate },
     deadlineDateT: { titleKey: 'Helpdesk_DeadlineDate', ...nullableDate },
-    duration: { titleKey: 'Helpdesk_Duration', ...custom('string', DurationInput) },
-    assignedToUser: { titleKey: 'Helpdesk_AssignedToUser', ...custom('object', UserSearchBar) },
-    responsibleUser: { titleKey: 'Helpdesk_ResponsibleUser', ...custom('object', UserSearchBar) },
+    duration: { titleKey: 'Helpdesk_Duration', ...customField(DurationInput, 'string') },
+    assignedToUser: { titleKey: 'Helpdesk_AssignedToUser', ...customField(UserSearchBar) },
+    responsibleUser: { titleKey: 'Helpdesk_ResponsibleUser', ...customField(UserSearchBar) },
     description: { titleKey: 'Base_Description', type: 'string', widget: 'HTML' },
   },
 };

@@ -117,18 +117,8 @@ export const ticketReducer = createServerSlice('ticket', {
       isListEnd: 'isListEndMyTeamTicket',
     },
     // The pickers of the form search what the filters of the lists have read as a whole.
-    ticketTypeList: {
-      action: [searchTicketType, fetchTicketType],
-      loading: 'loadingTicketType',
-      moreLoading: 'moreLoadingTicketType',
-      isListEnd: 'isListEndTicketType',
-    },
-    ticketStatusList: {
-      action: [searchTicketStatus, fetchTicketStatus],
-      loading: 'loadingTicketStatus',
-      moreLoading: 'moreLoadingTicketStatus',
-      isListEnd: 'isListEndTicketStatus',
-    },
+    ticketTypeList: { action: [searchTicketType, fetchTicketType], flags: 'TicketType' },
+    ticketStatusList: { action: [searchTicketStatus, fetchTicketStatus], flags: 'TicketStatus' },
   },
   records: {
     ticket: {

@@ -11,11 +11,6 @@ export const searchCurrenciesApi = searchCurrencies.request;
 
 export const currencyReducer = createServerSlice('currency', {
   lists: {
-    currencyList: {
-      action: searchCurrencies,
-      loading: 'loadingCurrencies',
-      moreLoading: 'moreLoadingCurrencies',
-      isListEnd: 'isListEndCurrencies',
-    },
+    currencyList: { action: searchCurrencies, flags: 'Currencies' },
   },
 });

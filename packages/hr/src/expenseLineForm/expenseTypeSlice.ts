@@ -27,11 +27,6 @@ export const searchExpenseTypeApi = searchExpenseType.request;
 
 export const expenseTypeReducer = createServerSlice('expenseType', {
   lists: {
-    expenseTypeList: {
-      action: searchExpenseType,
-      loading: 'loadingExpenseType',
-      moreLoading: 'moreLoadingExpenseType',
-      isListEnd: 'isListEndExpenseType',
-    },
+    expenseTypeList: { action: searchExpenseType, flags: 'ExpenseType' },
   },
 });

@@ -15,12 +15,7 @@ export const searchKilometricAllowParamApi = searchKilometricAllowParam.request;
 
 export const kilometricAllowParamReducer = createServerSlice('kilometricAllowParam', {
   lists: {
-    kilometricAllowParamList: {
-      action: searchKilometricAllowParam,
-      loading: 'loadingKilometricAllowParam',
-      moreLoading: 'moreLoadingKilometricAllowParam',
-      isListEnd: 'isListEndKilometricAllowParam',
-    },
+    kilometricAllowParamList: { action: searchKilometricAllowParam, flags: 'KilometricAllowParam' },
   },
   /** Of the line in the form: it tells which of the user's vehicles count. */
   values: { expenseDate: null as string | null },

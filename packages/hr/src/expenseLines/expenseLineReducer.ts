@@ -14,16 +14,12 @@ export const expenseLineReducer = createServerSlice('expenseLine', {
     expenseLineList: { action: fetchExpenseLine, loading: 'loadingExpenseLine' },
     generalExpenseLineList: {
       action: searchGeneralExpenseLines,
-      loading: 'loadingGeneralExpenseLine',
-      moreLoading: 'moreLoadingGeneralExpenseLine',
-      isListEnd: 'isListEndGeneralExpenseLine',
+      flags: 'GeneralExpenseLine',
       total: 'totalNumberExpenseGeneral',
     },
     kilometricExpenseLineList: {
       action: searchKilometricExpenseLines,
-      loading: 'loadingKilometricExpenseLine',
-      moreLoading: 'moreLoadingKilometricExpenseLine',
-      isListEnd: 'isListEndKilometricExpenseLine',
+      flags: 'KilometricExpenseLine',
       total: 'totalNumberExpenseKilomectric',
     },
   },

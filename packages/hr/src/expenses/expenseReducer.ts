@@ -16,17 +16,10 @@ import {
 
 export const expenseReducer = createServerSlice('expense', {
   lists: {
-    myExpenseList: {
-      action: searchMyExpense,
-      loading: 'loadingMyExpense',
-      moreLoading: 'moreLoadingMyExpense',
-      isListEnd: 'isListEndMyExpense',
-    },
+    myExpenseList: { action: searchMyExpense, flags: 'MyExpense' },
     expenseToValidateList: {
       action: searchExpenseToValidate,
-      loading: 'loadingExpenseToValidate',
-      moreLoading: 'moreLoadingExpenseToValidate',
-      isListEnd: 'isListEndExpenseToValidate',
+      flags: 'ExpenseToValidate',
       total: 'totalNumberExpenseToValidate',
     },
   },

@@ -35,12 +35,7 @@ export const searchOperationOrderApi = searchOperationOrder.request;
 export const manufOrderReducer = createServerSlice('hr_manufOrder', {
   lists: {
     manufOrderList: { action: searchManufOrder, loading: 'loadingManufOrder' },
-    operationOrderList: {
-      action: searchOperationOrder,
-      loading: 'loadingOperationOrder',
-      moreLoading: 'moreLoadingOperationOrder',
-      isListEnd: 'isListEndOperationOrder',
-    },
+    operationOrderList: { action: searchOperationOrder, flags: 'OperationOrder' },
   },
   /** The order whose operations are offered; all operations without one. */
   values: { manufOrder: null as ServerRecord | null },

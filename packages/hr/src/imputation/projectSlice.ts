@@ -73,18 +73,8 @@ export const searchProductApi = searchProduct.request;
 export const projectReducer = createServerSlice('hr_project', {
   lists: {
     projectList: { action: searchProject, loading: 'loadingProject' },
-    projectTaskList: {
-      action: searchProjectTask,
-      loading: 'loadingProjectTask',
-      moreLoading: 'moreLoadingProjectTask',
-      isListEnd: 'isListEndProjectTask',
-    },
-    productList: {
-      action: searchProduct,
-      loading: 'loadingProduct',
-      moreLoading: 'moreLoadingProduct',
-      isListEnd: 'isListEndProduct',
-    },
+    projectTaskList: { action: searchProjectTask, flags: 'ProjectTask' },
+    productList: { action: searchProduct, flags: 'Product' },
   },
   /** The project whose tasks are offered; all tasks without one. */
   values: { project: null as ServerRecord | null },

@@ -14,12 +14,7 @@ import {
 export const timerReducer = createServerSlice('hr_timer', {
   lists: {
     timerList: { action: fetchTimer, loading: 'loadingTimer' },
-    timerDateIntervalList: {
-      action: fetchTimerDateInterval,
-      loading: 'loadingTimerDateInterval',
-      moreLoading: 'moreLoadingTimerDateInterval',
-      isListEnd: 'isListEndTimerDateInterval',
-    },
+    timerDateIntervalList: { action: fetchTimerDateInterval, flags: 'TimerDateInterval' },
   },
   records: {
     timer: {

@@ -17,17 +17,10 @@ import {
 
 export const timesheetReducer = createServerSlice('timesheet', {
   lists: {
-    myTimesheetList: {
-      action: fetchTimesheet,
-      loading: 'loadingMyTimesheet',
-      moreLoading: 'moreLoadingMyTimesheet',
-      isListEnd: 'isListEndMyTimesheet',
-    },
+    myTimesheetList: { action: fetchTimesheet, flags: 'MyTimesheet' },
     timesheetToValidateList: {
       action: fetchTimesheetToValidate,
-      loading: 'loadingTimesheetToValidate',
-      moreLoading: 'moreLoadingTimesheetToValidate',
-      isListEnd: 'isListEndTimesheetToValidate',
+      flags: 'TimesheetToValidate',
       total: 'totalNumberTimesheetToValidate',
     },
   },

@@ -1,4 +1,10 @@
-import { type Criteria, type CriteriaGroup, getTypes, type SearchCriterion } from '@yav/core';
+import {
+  type Criteria,
+  type CriteriaGroup,
+  getIdCriteria,
+  getTypes,
+  type SearchCriterion,
+} from '@yav/core';
 
 export type ParkSearch = {
   partnerId?: number | null;
@@ -70,23 +76,19 @@ export const createPlaceCriteria = ({ partnerId }: Pick<ParkSearch, 'partnerId'>
 export const createInterventionEquipmentCriteria = ({
   idsInterventionEquipement: ids = [],
   inService,
-}: LinkedSearch): Criteria | null =>
-  ids.length === 0
-    ? null
-    : [{ fieldName: 'id', operator: 'in', value: ids }, ...getServiceCriteria(inService)];
+}: LinkedSearch): Criteria | null => {
+  const linked = getIdCriteria(ids);
+  return linked && [...linked, ...getServiceCriteria(inService)];
+};
 
 export const createInterventionEquipmentToLinkCriteria = ({
   partnerId,
   equipmentSet = [],
-}: LinkableSearch): Criteria => [
-  ofPartner(partnerId),
-  typeIs('Equipment'),
-  ...(equipmentSet.length === 0
-    ? []
-    : [
-        {
-          operator: 'not',
-          criteria: [{ fieldName: 'id', operator: 'in', value: equipmentSet }],
-        } as CriteriaGroup,
-      ]),
-];
+}: LinkableSearch): Criteria => {
+  const linked = getIdCriteria(equipmentSet);
+  return [
+    ofPartner(partnerId),
+    typeIs('Equipment'),
+    ...(linked ? [{ operator: 'not' as const, criteria: linked }] : []),
+  ];
+};

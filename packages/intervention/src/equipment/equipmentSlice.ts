@@ -164,14 +164,12 @@ export const equipmentReducer = createServerSlice('intervention_equipment', {
     equipmentPlaceList: {
       action: searchPlaceEquipment,
       loading: 'loadingListEquipPlace',
-      moreLoading: 'moreLoadingEquipPlace',
-      isListEnd: 'isListEndEquipPlace',
+      flags: 'EquipPlace',
     },
     equipmentToLinkList: {
       action: searchEquipmentToLink,
       loading: 'loadingListEquipToLink',
-      moreLoading: 'moreLoadingEquipToLink',
-      isListEnd: 'isListEndEquipToLink',
+      flags: 'EquipToLink',
     },
   },
   records: {

@@ -152,8 +152,7 @@ export const interventionReducer = createServerSlice('intervention_intervention'
     interventionHistoryList: {
       action: searchHistoryInterventionByEquipment,
       loading: 'loadingHistoryList',
-      moreLoading: 'moreLoadingHistory',
-      isListEnd: 'isListEndHistory',
+      flags: 'History',
       owner: 'equipmentId',
     },
   },

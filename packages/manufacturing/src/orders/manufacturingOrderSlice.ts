@@ -7,6 +7,7 @@ import {
   getActionApi,
   getChoiceCriteria,
   getEqualityCriteria,
+  getIdCriteria,
   getTypes,
   nothingToAsk,
   type SelectedChip,
@@ -89,41 +90,43 @@ export const fetchChildrenOfManufacturingOrder = createRecordSearch<
   action: 'Manufacturing_SliceAction_FetchChildrenManufacturingOrders',
 });
 
-const getIdCriteria = (value: number[]) => [{ fieldName: 'id', operator: 'in' as const, value }];
-
-const idsOf = (records: { id: number }[] | null | undefined) => records?.map(({ id }) => id) ?? [];
+const ofRecords = (records: { id: number }[] | null | undefined) =>
+  getIdCriteria(records?.map(({ id }) => id));
 
 /** The orders that share a production order: those production orders tell which they are. */
 export const fetchManufacturingOrderOfProductionOrder = ({
   productionOrderList,
   page = 0,
-}: LinkedSearch): Promise<ServerReply<ManufOrderRecord> | null | undefined> =>
-  productionOrderList?.length
-    ? sendInTurn(
-        () =>
-          createStandardSearch({
-            model: MODEL.ProductionOrder,
-            fieldKey: 'manufacturing_productionOrder',
-            criteria: getIdCriteria(idsOf(productionOrderList)),
-            numberElementsByPage: null,
-            provider: 'model',
-          }),
-        ({ data }) => {
-          const found: Pick<ManufOrderRecord, 'id'>[] = (data?.data ?? []).flatMap(
-            ({ manufOrderSet }: { manufOrderSet?: { id: number }[] }) => manufOrderSet ?? [],
-          );
-          if (found.length === 0) return nothingToAsk();
-          return createStandardSearch({
-            model: MODEL.ManufOrder,
-            fieldKey: 'manufacturing_manufacturingOrderShort',
-            sortKey: 'manufacturing_manufacturingOrder',
-            criteria: getIdCriteria(idsOf(found)),
-            page,
-            provider: 'model',
-          });
-        },
-      )
-    : nothingToAsk();
+}: LinkedSearch): Promise<ServerReply<ManufOrderRecord> | null | undefined> => {
+  const shared = ofRecords(productionOrderList);
+  if (!shared) return nothingToAsk();
+  return sendInTurn(
+    () =>
+      createStandardSearch({
+        model: MODEL.ProductionOrder,
+        fieldKey: 'manufacturing_productionOrder',
+        criteria: shared,
+        numberElementsByPage: null,
+        provider: 'model',
+      }),
+    ({ data }) => {
+      const linked = ofRecords(
+        (data?.data ?? []).flatMap(
+          ({ manufOrderSet }: { manufOrderSet?: { id: number }[] }) => manufOrderSet ?? [],
+        ),
+      );
+      if (!linked) return nothingToAsk();
+      return createStandardSearch({
+        model: MODEL.ManufOrder,
+        fieldKey: 'manufacturing_manufacturingOrderShort',
+        sortKey: 'manufacturing_manufacturingOrder',
+        criteria: linked,
+        page,
+        provider: 'model',
+      });
+    },
+  );
+};
 
 export const fetchLinkedManufOrders = createServerAction(
   'manufacturingOrder/fetchLinkedManufOrders',
@@ -170,17 +173,10 @@ export const manufacturingOrderReducer = createServerSlice('manufacturingOrder',
     manufOrderList: { action: fetchManufacturingOrders },
     linkedManufOrders: {
       action: fetchLinkedManufOrders,
-      loading: 'loadingLinkMO',
-      moreLoading: 'moreLoadingLinkMO',
-      isListEnd: 'isListEndLinkMO',
+      flags: 'LinkMO',
       owner: ['productionOrderList'],
     },
-    childrenManufOrders: {
-      action: fetchChildrenOfManufacturingOrder,
-      loading: 'loadingChildrenMO',
-      moreLoading: 'moreLoadingChildrenMO',
-      isListEnd: 'isListEndChildrenMO',
-    },
+    childrenManufOrders: { action: fetchChildrenOfManufacturingOrder, flags: 'ChildrenMO' },
   },
   records: {
     manufOrder: {

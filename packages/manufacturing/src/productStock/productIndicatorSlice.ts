@@ -82,9 +82,7 @@ export const productIndicatorsReducer = createServerSlice('manufacturing_product
   lists: {
     manufacturingQtyList: {
       action: fetchManufacturingQtyIndicator,
-      loading: 'loadingManufacturingQty',
-      moreLoading: 'moreLoadingManufacturingQty',
-      isListEnd: 'isListEndManufacturingQty',
+      flags: 'ManufacturingQty',
       owner: ['indicatorType', 'productId'],
     },
   },

@@ -93,12 +93,7 @@ export const fetchProjectByIdApi = fetchProjectById.request;
 export const projectReducer = createServerSlice('project_project', {
   lists: {
     projectList: { action: searchProject },
-    subProjectList: {
-      action: searchSubProject,
-      loading: 'loadingSubProject',
-      moreLoading: 'moreLoadingSubProject',
-      isListEnd: 'isListEndSubProject',
-    },
+    subProjectList: { action: searchSubProject, flags: 'SubProject' },
   },
   records: {
     /** All of them, by id: the place of one gives its colour. */

@@ -121,25 +121,17 @@ export const saveProjectTask = createServerAction<{ projectTask: Partial<TaskRec
   },
 );
 
-/** The usual names of a list's flags, with what it holds behind. */
-const flagsOf = <const Name extends string>(name: Name) =>
-  ({
-    loading: `loading${name}`,
-    moreLoading: `moreLoading${name}`,
-    isListEnd: `isListEnd${name}`,
-  }) as const;
-
 export const projectTaskReducer = createServerSlice('project_projectTask', {
   lists: {
     // Those of one project, or of all: every screen of another project finds its own.
     projectTaskList: { action: searchProjectTask, owner: ['projectId'] },
-    parentTaskList: { action: searchParentTask, ...flagsOf('ParentTask') },
-    targetVersionList: { action: searchTargetVersion, ...flagsOf('TargetVersion') },
-    categoryList: { action: searchCategory, ...flagsOf('Category') },
-    sectionList: { action: searchSection, ...flagsOf('Section') },
-    priorityList: { action: searchPriority, ...flagsOf('Priority') },
-    statusList: { action: searchStatus, ...flagsOf('Status') },
-    taskLinkList: { action: searchProjectTaskLink, ...flagsOf('TaskLink') },
+    parentTaskList: { action: searchParentTask, flags: 'ParentTask' },
+    targetVersionList: { action: searchTargetVersion, flags: 'TargetVersion' },
+    categoryList: { action: searchCategory, flags: 'Category' },
+    sectionList: { action: searchSection, flags: 'Section' },
+    priorityList: { action: searchPriority, flags: 'Priority' },
+    statusList: { action: searchStatus, flags: 'Status' },
+    taskLinkList: { action: searchProjectTaskLink, flags: 'TaskLink' },
   },
   records: {
     // All of each, by id: the place of one gives its colour.

@@ -114,8 +114,7 @@ export const productReducer = createServerSlice('sale_product', {
     productCategoryList: {
       action: searchProductCategory,
       loading: 'loadingListProductCategory',
-      moreLoading: 'moreLoadingProductCategory',
-      isListEnd: 'isListEndProductCategory',
+      flags: 'ProductCategory',
     },
   },
   records: {

@@ -1,18 +1,12 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { type ApiCallOptions, createServerAction, type TextKey } from '@yav/core';
+import { type ApiCallOptions, createServerAction, type ReadById, type TextKey } from '@yav/core';
 import {
   type LineTrackingNumber,
   updateStockMoveLineTrackingNumberApi,
 } from '../trackingNumbers/trackingNumberApi';
 import type { MoveLineUpdate, StockMoveWrite } from './stockMoveApi';
 
-/** As `createRecordFetch` makes it; what it takes the id by is told by `idName`. */
-type RecordFetch = ((asked: never) => ThunkAction<unknown, unknown, unknown, UnknownAction>) & {
-  idName: string;
-};
-
-const readRecord = (fetchRecord: RecordFetch, id: number, isWritten = false) =>
-  fetchRecord({ [fetchRecord.idName]: id, isWritten } as never);
+/** As `createRecordFetch` makes it. */
+type RecordFetch = { byId: ReadById };
 
 type Write<Data> = Pick<ApiCallOptions<Data>, 'fetchFunction'> & { action: TextKey };
 
@@ -26,7 +20,7 @@ export const createMoveWrite = <Data extends StockMoveWrite>(
   createServerAction<Data>(type, {
     ...write,
     responseOptions,
-    afterRefusal: ({ stockMoveId }, { dispatch }) => dispatch(readRecord(fetchMove, stockMoveId)),
+    afterRefusal: ({ stockMoveId }, { dispatch }) => dispatch(fetchMove.byId(stockMoveId)),
   });
 
 /** Saves what was done of a line; the line then comes first in the list. */
@@ -39,10 +33,9 @@ export const createLineUpdate = <Data extends MoveLineUpdate>(
     responseOptions,
     afterSuccess: ({ stockMoveLineId }, { dispatch }) => {
       // Not waited for: the quantity is saved, and the user may go on.
-      dispatch(readRecord(fetchLine, stockMoveLineId, true));
+      dispatch(fetchLine.byId(stockMoveLineId, true));
     },
-    afterRefusal: ({ stockMoveLineId }, { dispatch }) =>
-      dispatch(readRecord(fetchLine, stockMoveLineId)),
+    afterRefusal: ({ stockMoveLineId }, { dispatch }) => dispatch(fetchLine.byId(stockMoveLineId)),
   });
 
 /** Gives a line the tracking number that it lacks. */
@@ -54,6 +47,5 @@ export const createLineTracking = (
     fetchFunction: updateStockMoveLineTrackingNumberApi,
     action,
     responseOptions,
-    afterCall: ({ stockMoveLineId }, { dispatch }) =>
-      dispatch(readRecord(fetchLine, stockMoveLineId)),
+    afterCall: ({ stockMoveLineId }, { dispatch }) => dispatch(fetchLine.byId(stockMoveLineId)),
   });

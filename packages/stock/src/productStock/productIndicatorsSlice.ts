@@ -143,29 +143,12 @@ export const productIndicatorsReducer = createServerSlice('productIndicators', {
   lists: {
     stockQtyList: {
       action: fetchStockQtyIndicator,
-      loading: 'loadingStockQty',
-      moreLoading: 'moreLoadingStockQty',
-      isListEnd: 'isListEndStockQty',
+      flags: 'StockQty',
       owner: ['status', 'isAllocatedQty', ...FIGURES_OWNER],
     },
-    saleOrderQtyList: {
-      action: fetchSaleOrderQtyIndicator,
-      loading: 'loadingSaleOrderQty',
-      moreLoading: 'moreLoadingSaleOrderQty',
-      isListEnd: 'isListEndSaleOrderQty',
-    },
-    purchaseOrderQtyList: {
-      action: fetchPurchaseOrderQtyIndicator,
-      loading: 'loadingPurchaseOrderQty',
-      moreLoading: 'moreLoadingPurchaseOrderQty',
-      isListEnd: 'isListEndPurchaseOrderQty',
-    },
-    availableStockList: {
-      action: fetchAvailableStockIndicator,
-      loading: 'loadingAvailableStock',
-      moreLoading: 'moreLoadingAvailableStock',
-      isListEnd: 'isListEndAvailableStock',
-    },
+    saleOrderQtyList: { action: fetchSaleOrderQtyIndicator, flags: 'SaleOrderQty' },
+    purchaseOrderQtyList: { action: fetchPurchaseOrderQtyIndicator, flags: 'PurchaseOrderQty' },
+    availableStockList: { action: fetchAvailableStockIndicator, flags: 'AvailableStock' },
   },
   records: {
     productIndicators: {

@@ -36,12 +36,7 @@ export const updateProductLocker = createServerAction('product/updateLocker', {
 
 export const productReducer = createServerSlice('product', {
   lists: {
-    productList: {
-      action: searchProducts,
-      loading: 'loadingProduct',
-      moreLoading: 'moreLoadingProduct',
-      isListEnd: 'isListEndProduct',
-    },
+    productList: { action: searchProducts, flags: 'Product' },
   },
   records: {
     productFromId: {

@@ -22,11 +22,6 @@ export const searchAvailableProducts = createServerAction(
 export const stockLocationLineReducer = createServerSlice('stockLocationLine', {
   lists: {
     stockLocationLine: { action: fetchStockLocationLine },
-    availableProducts: {
-      action: searchAvailableProducts,
-      loading: 'loadingAvailableProducts',
-      moreLoading: 'moreLoadingAvailableProducts',
-      isListEnd: 'isListEndAvailableProducts',
-    },
+    availableProducts: { action: searchAvailableProducts, flags: 'AvailableProducts' },
   },
 });

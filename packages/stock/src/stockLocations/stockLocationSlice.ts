@@ -19,17 +19,10 @@ export const filterSecondStockLocations = createServerAction(
 
 export const stockLocationReducer = createServerSlice('stockLocation', {
   lists: {
-    stockLocationList: {
-      action: searchStockLocations,
-      loading: 'loadingStockLocation',
-      moreLoading: 'moreLoadingStockLocation',
-      isListEnd: 'isListEndStockLocation',
-    },
+    stockLocationList: { action: searchStockLocations, flags: 'StockLocation' },
     stockLocationListMultiFilter: {
       action: filterSecondStockLocations,
-      loading: 'loadingStockLocationMultiFilter',
-      moreLoading: 'moreLoadingStockLocationMultiFilter',
-      isListEnd: 'isListEndStockLocationMultiFilter',
+      flags: 'StockLocationMultiFilter',
     },
   },
 });
