@@ -29,7 +29,7 @@ export function ConsumedProductGlobalCard({
 }: ConsumedProductGlobalCardProps) {
   const { t } = useTranslator();
   const { primaryColor } = useThemeColor();
-  const { count, tap, send } = useTaps(taps, card.stockMoveLineId, {
+  const { count, tap, openAfterTaps } = useTaps(taps, card.stockMoveLineId, {
     version: stockMoveLineVersion,
     write: onMorePress,
   });
@@ -65,11 +65,7 @@ export function ConsumedProductGlobalCard({
         {...card}
         style={styles.card}
         increment={{ addedQty: count, incrementVisible: count > 0 }}
-        onPress={async () => {
-          // The quantity that opens is to hold them.
-          await send();
-          onPress?.();
-        }}
+        onPress={() => openAfterTaps(onPress)}
       />
     </ActionCard>
   );

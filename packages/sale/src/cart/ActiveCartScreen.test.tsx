@@ -150,6 +150,31 @@ test('a card that goes away takes no tap with it, a removed line takes all', asy
   expect(changes().map(({ body }) => body.data.id)).toEqual([11]);
 });
 
+test('a line opens with its taps, unless the user has gone elsewhere meanwhile', async () => {
+  let answer = () => {};
+  const { getRoute, navigation } = await open({
+    'POST sale.db.CartLine': () =>
+      new Promise((_resolve, reject) => {
+        answer = () => reject(refusal);
+      }),
+  });
+  const openAfterTap = async () => {
+    await unfold();
+    await tap('Add one');
+    await userEvent.press(screen.getByText('Helmet'));
+  };
+  await openAfterTap();
+  await act(async () => navigation.navigate('CatalogScreen'));
+  await act(async () => answer());
+  expect(getRoute().name).toBe('CatalogScreen');
+
+  await act(async () => navigation.goBack());
+  await openAfterTap();
+  expect(getRoute().name).toBe('TestedScreen');
+  await act(async () => answer());
+  expect(getRoute()).toEqual({ name: 'CartLineDetailsScreen', params: { cartLineId: 11 } });
+});
+
 test('no cart, none known and none to be had are told apart', async () => {
   let answer = (_carts: object) => {};
   const { sent } = await open({

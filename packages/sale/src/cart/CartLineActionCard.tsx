@@ -33,7 +33,7 @@ export function CartLineActionCard({
   const dispatch = useDispatch();
   const [isChoosing, setIsChoosing] = useState(false);
   const { id, product, unit } = cartLine;
-  const { count, tap, send } = useTaps(quantityTaps, id, {
+  const { count, tap, openAfterTaps } = useTaps(quantityTaps, id, {
     version: cartLine.version,
     write: (pieces) => dispatch(addPieces(cartLine, pieces)),
   });
@@ -44,12 +44,6 @@ export function CartLineActionCard({
     quantityTaps.drop(id);
     return dispatch(deleteCartLine({ cartLineId: id }));
   });
-  const open =
-    onPress &&
-    (async () => {
-      await send();
-      onPress();
-    });
 
   return (
     <>
@@ -93,7 +87,7 @@ export function CartLineActionCard({
           qty={qty}
           unit={unit?.name}
           hideBadgeInformation={hideBadgeInformation}
-          onPress={open}
+          onPress={onPress && (() => openAfterTaps(onPress))}
         />
       </ActionCard>
       {hasVariants && (

@@ -1,0 +1,42 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import type { TapCounter, TapTarget } from '../store/TapCounter';
+import { useNavigation } from './useNavigation';
+
+/**
+ * For a card whose buttons count: `count` is what was tapped and the record doesn't hold yet. Taps
+ * are sent at once when the card goes away or the user leaves the app, and before the record opens:
+ * `openAfterTaps` opens it once they have arrived, unless the user has gone elsewhere meanwhile.
+ */
+export function useTaps<Completed>(
+  counter: TapCounter,
+  id: number,
+  target: TapTarget<Completed>,
+): {
+  count: number;
+  tap: (change: number) => void;
+  openAfterTaps: (open?: () => void) => Promise<void>;
+} {
+  const navigation = useNavigation();
+  const count = useSyncExternalStore(counter.register, () => counter.getCount(id, target.version));
+  useEffect(() => counter.renew(id, target));
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') counter.send(id);
+    });
+    return () => {
+      subscription.remove();
+      counter.send(id);
+    };
+  }, [counter, id]);
+
+  return {
+    count,
+    tap: (change) => counter.add(id, change, target),
+    openAfterTaps: async (open) => {
+      await counter.send(id);
+      if (navigation.isFocused()) open?.();
+    },
+  };
+}
