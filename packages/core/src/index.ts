@@ -95,7 +95,7 @@ export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';
 export { useAnswer } from './server/useAnswer';
 export { YavActionApi } from './server/YavActionApi';
-export type { LooseRecord, ServerRecord } from './values/records';
+export type { Decimal, LooseRecord, ServerRecord } from './values/records';
 
 // Session
 
@@ -458,6 +458,7 @@ export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersi
 // Utilities
 
 export { getDay, getFullDateItems, getMonth } from './translations/dateTexts';
+export { useDateFormat } from './translations/useDateFormat';
 export { useQuantityFormat } from './translations/useQuantityFormat';
 export type { DateValue } from './values/calendar';
 export {

@@ -1,6 +1,9 @@
 /** A record of the server. Which fields it holds depends on what was asked for. */
 export type ServerRecord = { id: number; version?: number; [field: string]: any };
 
+/** A decimal of the server, which comes as a number or as a text. */
+export type Decimal = number | string | null;
+
 /** What the server answers or a module hands over, where nothing tells its fields beforehand. */
 export type LooseRecord = Record<string, any>;
 

@@ -1,4 +1,4 @@
-import { formatDate, type ServerRecord, StatusCard, useTranslator } from '@yav/core';
+import { type ServerRecord, StatusCard, useDateFormat, useTranslator } from '@yav/core';
 import { StarScore } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAmountFormat } from './useAmountFormat';
@@ -31,6 +31,7 @@ export function OpportunityCard({
   onPress,
 }: OpportunityCardProps) {
   const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const formatAmount = useAmountFormat();
 
   return (
@@ -55,7 +56,7 @@ export function OpportunityCard({
           {
             iconName: 'clock-fill',
             indicatorText: t('Crm_Opportunity_ExpectedCloseDate'),
-            displayText: formatDate(expectedCloseDate, t('Base_DateFormat')),
+            displayText: formatDay(expectedCloseDate),
             hideIf: !expectedCloseDate,
             numberOfLines: 2,
           },

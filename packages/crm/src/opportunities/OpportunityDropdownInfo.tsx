@@ -1,9 +1,9 @@
-import { FoldedCards, formatDate, LabelledValues, useSelector, useTranslator } from '@yav/core';
+import { FoldedCards, LabelledValues, useDateFormat, useSelector } from '@yav/core';
 import type { OpportunityRecord } from './OpportunityRecord';
 import { getCurrencySymbol, useAmountFormat } from './useAmountFormat';
 
 export function OpportunityDropdownInfo({ opportunity }: { opportunity: OpportunityRecord }) {
-  const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const formatAmount = useAmountFormat();
   const isRecurrenceManaged = useSelector(
     ({ appConfig }) => appConfig.crm?.isManageRecurrent === true,
@@ -20,11 +20,7 @@ export function OpportunityDropdownInfo({ opportunity }: { opportunity: Opportun
           <LabelledValues
             key="informations"
             rows={[
-              [
-                'Crm_Opportunity_ExpectedCloseDate',
-                formatDate(expectedCloseDate, t('Base_DateFormat')),
-                'clock-fill',
-              ],
+              ['Crm_Opportunity_ExpectedCloseDate', formatDay(expectedCloseDate), 'clock-fill'],
               ['Crm_Opportunity_AssignedTo', user?.fullName],
               ['Crm_Opportunity_Amount', format(amount)],
               [

@@ -1,4 +1,4 @@
-import type { ServerRecord } from '@yav/core';
+import type { Decimal, ServerRecord } from '@yav/core';
 
 export type OpportunityRecord = {
   id: number;
@@ -15,8 +15,8 @@ export type OpportunityRecord = {
   partner?: ServerRecord | null;
   contact?: ServerRecord | null;
   /** Decimals may come as text. */
-  amount?: number | string | null;
-  recurrentAmount?: number | string | null;
+  amount?: Decimal;
+  recurrentAmount?: Decimal;
   currency?: ServerRecord | null;
   user?: ServerRecord | null;
 };

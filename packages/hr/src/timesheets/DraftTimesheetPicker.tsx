@@ -1,4 +1,4 @@
-import { formatDate, useTranslator } from '@yav/core';
+import { useDateFormat } from '@yav/core';
 import { createDraftPicker } from '../shared/createDraftPicker';
 import type { TimesheetRecord } from './TimesheetRecord';
 import { timesheetReducer } from './timesheetSlice';
@@ -9,8 +9,7 @@ export const DraftTimesheetPicker = createDraftPicker<TimesheetRecord>({
   title: 'Hr_TimesheetToLink',
   isHiddenWithoutDrafts: true,
   useDisplay: () => {
-    const { t } = useTranslator();
-    const writeDay = (date?: string | null) => formatDate(date, t('Base_DateFormat'));
-    return ({ fromDate, toDate }) => `${writeDay(fromDate)} - ${writeDay(toDate)}`;
+    const formatDay = useDateFormat();
+    return ({ fromDate, toDate }) => `${formatDay(fromDate)} - ${formatDay(toDate)}`;
   },
 });

@@ -1,4 +1,4 @@
-import { formatDate, type TextKey, useTranslator } from '@yav/core';
+import { type TextKey, useDateFormat, useTranslator } from '@yav/core';
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { NoteRecord } from './NoteRecord';
@@ -18,7 +18,7 @@ export function NoteCard({
   style,
 }: NoteCardProps) {
   const { t } = useTranslator();
-  const format = (date?: string | null) => formatDate(date, t('Base_DateFormat'));
+  const formatDay = useDateFormat();
   const row = (title: TextKey, displayText?: string) => ({
     indicatorText: t(title),
     displayText,
@@ -32,8 +32,8 @@ export function NoteCard({
       upperTexts={{
         items: [
           { displayText: metaFile?.fileName ?? description, isTitle: true, numberOfLines: 4 },
-          row('Intervention_CreatedOn', format(createdOn)),
-          row('Intervention_UpdatedOn', format(updatedOn)),
+          row('Intervention_CreatedOn', formatDay(createdOn)),
+          row('Intervention_UpdatedOn', formatDay(updatedOn)),
           row('Intervention_CreatedBy', createdBy?.fullName),
           row('Intervention_UpdatedBy', updatedBy?.fullName),
         ],

@@ -1,6 +1,4 @@
-import type { ServerRecord } from '@yav/core';
-
-export type Decimal = number | string | null;
+import type { Decimal, ServerRecord } from '@yav/core';
 
 /** When an order or one of its operations is to be worked on, and was. */
 export type WorkDates = {

@@ -1,6 +1,12 @@
-import { DateDisplay, StatusCard, useQuantityFormat, useTranslator, useTypes } from '@yav/core';
+import {
+  DateDisplay,
+  type Decimal,
+  StatusCard,
+  useQuantityFormat,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Decimal } from '../orders/ManufOrderRecord';
 
 type ManufacturingQtyIndicatorCardProps = {
   /** References of the order and of the stock move. */

@@ -1,13 +1,13 @@
 import {
   createRecordSearch,
   createServerSlice,
+  type Decimal,
   getEqualityCriteria,
   getTypes,
   type ServerRecord,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { getStatusValues, OPEN_STATUSES } from '../models/statuses';
-import type { Decimal } from '../orders/ManufOrderRecord';
 import { ProductIndicator } from './ProductIndicator';
 
 /** The line of a planned stock move that an order or operation waits for, or is to bring. */

@@ -1,8 +1,14 @@
-import { StatusCard, useAnswer, useStateLook, useTranslator, useTypes } from '@yav/core';
+import {
+  type Decimal,
+  StatusCard,
+  useAnswer,
+  useStateLook,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Decimal } from '../orders/ManufOrderRecord';
 import { fetchStockMoveStatus } from './prodProductApi';
 import { useLineTexts } from './useLineTexts';
 

@@ -1,5 +1,5 @@
+import type { Decimal } from '@yav/core';
 import type { TrackingNumberRecord } from '@yav/stock';
-import type { Decimal } from '../orders/ManufOrderRecord';
 
 /** A product that an order takes or makes, as the line of a stock move holds it. */
 export type ProdProductLine = {

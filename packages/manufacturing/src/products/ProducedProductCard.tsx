@@ -1,7 +1,6 @@
-import { StatusCard } from '@yav/core';
+import { type Decimal, StatusCard } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Decimal } from '../orders/ManufOrderRecord';
 import { useLineTexts } from './useLineTexts';
 
 type ProducedProductCardProps = {

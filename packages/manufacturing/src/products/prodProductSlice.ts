@@ -2,6 +2,7 @@ import {
   createRecordFetch,
   createServerAction,
   createServerSlice,
+  type Decimal,
   type FollowUpContext,
   nothingToAsk,
   type ServerRecord,
@@ -14,7 +15,6 @@ import {
   updateStockMoveLineTrackingNumberApi,
 } from '@yav/stock';
 import { MODEL } from '../models/MODEL';
-import type { Decimal } from '../orders/ManufOrderRecord';
 import { fetchManufOrder } from '../orders/manufacturingOrderSlice';
 import type { ProdProductLine } from './ProdProductLine';
 import type { OrderVersion, ProductType, QuantityChange } from './prodProductApi';

@@ -1,6 +1,5 @@
-import { type TextKey, useQuantityFormat, useTranslator } from '@yav/core';
+import { type Decimal, type TextKey, useQuantityFormat, useTranslator } from '@yav/core';
 import type { ObjectCardText } from '@yav/ui';
-import type { Decimal } from '../orders/ManufOrderRecord';
 
 type LineTexts = {
   productName?: string;

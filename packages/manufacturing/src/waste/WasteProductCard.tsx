@@ -1,7 +1,6 @@
-import { useQuantityFormat, useTranslator } from '@yav/core';
+import { type Decimal, useQuantityFormat, useTranslator } from '@yav/core';
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Decimal } from '../orders/ManufOrderRecord';
 
 type WasteProductCardProps = {
   productName?: string;

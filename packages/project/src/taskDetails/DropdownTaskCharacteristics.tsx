@@ -1,4 +1,4 @@
-import { formatDate, LabelledValues, useTranslator } from '@yav/core';
+import { LabelledValues, useDateFormat, useTranslator } from '@yav/core';
 import { TagList, useThemeColor } from '@yav/ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getTagColor } from '../tasks/getTagColor';
@@ -27,7 +27,7 @@ export function DropdownTaskCharacteristics({
 }: DropdownTaskCharacteristicsProps) {
   const { t } = useTranslator();
   const colors = useThemeColor();
-  const format = (date?: string | null) => date && formatDate(date, t('Base_DateFormat'));
+  const formatDay = useDateFormat();
   return (
     <View style={[styles.content, style]}>
       <LabelledValues
@@ -35,9 +35,9 @@ export function DropdownTaskCharacteristics({
           ['Project_Category', projectTaskCategory?.name],
           ['Project_Section', projectTaskSection?.name],
           ['Project_TargetVersion', targetVersion?.title],
-          ['Project_StartDate', format(taskDate)],
-          ['Project_DueDate', format(taskEndDate)],
-          ['Project_Deadline', format(taskDeadline)],
+          ['Project_StartDate', formatDay(taskDate)],
+          ['Project_DueDate', formatDay(taskEndDate)],
+          ['Project_Deadline', formatDay(taskDeadline)],
         ]}
       />
       <TagList

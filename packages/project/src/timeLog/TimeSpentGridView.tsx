@@ -1,4 +1,4 @@
-import { formatDate, ShownRecordsView, useRecordsOf, useTranslator } from '@yav/core';
+import { ShownRecordsView, useDateFormat, useRecordsOf, useTranslator } from '@yav/core';
 import { GridView } from '@yav/ui';
 import type { TaskRecord } from '../tasks/TaskRecord';
 import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
@@ -6,6 +6,7 @@ import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
 /** The time that was logged on a task. */
 export function TimeSpentGridView({ task }: { task: TaskRecord }) {
   const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const source = useRecordsOf(timesheetLinesReducer.places.timesheetLineList, task);
   return (
     <ShownRecordsView source={source}>
@@ -19,7 +20,7 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
               key: 'date',
               width: 95,
               title: t('Project_Date'),
-              getValue: ({ date }) => date && formatDate(date, t('Base_DateFormat')),
+              getValue: ({ date }) => formatDay(date),
             },
             {
               key: 'product',

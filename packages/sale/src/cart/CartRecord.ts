@@ -1,4 +1,5 @@
-import type { Decimal, SaleProductRecord } from '../products/SaleProductRecord';
+import type { Decimal } from '@yav/core';
+import type { SaleProductRecord } from '../products/SaleProductRecord';
 
 type Named = { id: number; name?: string | null };
 
@@ -13,7 +14,7 @@ export type CartLineRecord = {
   id: number;
   version?: number;
   product?: SaleProductRecord | null;
-  qty?: Decimal | null;
+  qty?: Decimal;
   unit?: Named | null;
   variantProduct?: { id: number } | null;
 };

@@ -1,4 +1,4 @@
-import { getActionApi, removeRecord, sendInTurn, writeRecord } from '@yav/core';
+import { type Decimal, getActionApi, removeRecord, sendInTurn, writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { CartLineRecord } from './CartRecord';
 import { fetchActiveCart } from './fetchActiveCart';
@@ -20,7 +20,7 @@ export type NewCartLine = {
 
 export type CartLineUpdate = {
   cartLine: CartLineRecord;
-  qty: number | string | null | undefined;
+  qty?: Decimal;
   /** Another variant; the line keeps its own without one. */
   variantProduct?: { id: number };
 };

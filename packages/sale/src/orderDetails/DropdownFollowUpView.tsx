@@ -1,7 +1,7 @@
 import {
-  formatDate,
   LabelledValues,
   type ServerRecord,
+  useDateFormat,
   useDispatch,
   useNavigation,
   useSelector,
@@ -54,8 +54,7 @@ function OrderOpportunity({ opportunity }: { opportunity: ServerRecord }) {
 }
 
 export function DropdownFollowUpView({ opportunity, ...order }: DropdownFollowUpViewProps) {
-  const { t } = useTranslator();
-  const format = (date?: Value) => date && formatDate(date, t('Base_DateFormat'));
+  const formatDay = useDateFormat();
   return (
     <View>
       {opportunity?.id != null && <OrderOpportunity opportunity={opportunity} />}
@@ -64,10 +63,10 @@ export function DropdownFollowUpView({ opportunity, ...order }: DropdownFollowUp
         rows={[
           ['Sale_Salesperson', order.salespersonUserName],
           ['Sale_Team', order.teamName],
-          ['Sale_CreationDate', format(order.creationDate)],
-          ['Sale_ExpectedRealisationDate', format(order.expectedRealisationDate)],
-          ['Sale_EndOfValidity', format(order.endOfValidityDate)],
-          ['Sale_LastReminder', format(order.lastReminderDate)],
+          ['Sale_CreationDate', formatDay(order.creationDate)],
+          ['Sale_ExpectedRealisationDate', formatDay(order.expectedRealisationDate)],
+          ['Sale_EndOfValidity', formatDay(order.endOfValidityDate)],
+          ['Sale_LastReminder', formatDay(order.lastReminderDate)],
           ['Base_Comment', order.lastReminderComments],
         ]}
       />

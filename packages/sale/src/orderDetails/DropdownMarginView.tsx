@@ -1,4 +1,4 @@
-import { LabelledValues } from '@yav/core';
+import { type Decimal, LabelledValues } from '@yav/core';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
 
 type DropdownMarginViewProps = Pick<
@@ -6,7 +6,7 @@ type DropdownMarginViewProps = Pick<
   'accountedRevenue' | 'totalCostPrice' | 'totalGrossMargin' | 'marginRate' | 'markup'
 >;
 
-const toText = (value?: number | string | null) => (value == null ? null : String(value));
+const toText = (value?: Decimal) => (value == null ? null : String(value));
 
 /** Figures as the server has calculated them. */
 export const DropdownMarginView = (order: DropdownMarginViewProps) => (

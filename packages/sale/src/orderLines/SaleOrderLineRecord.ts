@@ -1,6 +1,4 @@
-import type { ServerRecord } from '@yav/core';
-
-type Amount = number | string | null;
+import type { Decimal, ServerRecord } from '@yav/core';
 
 /** A line of a quotation or order: a product, a title, or the start or end of a pack. */
 export type SaleOrderLineRecord = {
@@ -10,21 +8,21 @@ export type SaleOrderLineRecord = {
   product?: ServerRecord | null;
   /** As written on the line. */
   productName?: string | null;
-  price?: Amount;
+  price?: Decimal;
   unit?: { id: number; name?: string | null } | null;
-  qty?: Amount;
-  inTaxTotal?: Amount;
-  exTaxTotal?: Amount;
+  qty?: Decimal;
+  inTaxTotal?: Decimal;
+  exTaxTotal?: Decimal;
   /** HTML. */
   description?: string | null;
   /** Of the end of a pack. */
   isShowTotal?: boolean | null;
-  priceDiscounted?: Amount;
-  inTaxPrice?: Amount;
-  subTotalCostPrice?: Amount;
-  subTotalGrossMargin?: Amount;
-  subMarginRate?: Amount;
-  subTotalMarkup?: Amount;
+  priceDiscounted?: Decimal;
+  inTaxPrice?: Decimal;
+  subTotalCostPrice?: Decimal;
+  subTotalGrossMargin?: Decimal;
+  subMarginRate?: Decimal;
+  subTotalMarkup?: Decimal;
   saleSupplySelect?: number | null;
   /** How the server has come to the price. */
   pricingScaleLogs?: string | null;

@@ -1,6 +1,5 @@
-import type { ServerRecord } from '@yav/core';
+import type { Decimal, ServerRecord } from '@yav/core';
 
-type Amount = number | string | null;
 type Named = { id: number; name?: string | null } | null;
 type FullNamed = { id: number; fullName?: string | null } | null;
 
@@ -32,11 +31,11 @@ export type SaleOrderRecord = {
   company?: Named;
   tradingName?: Named;
   orderDate?: string | null;
-  exTaxTotal?: Amount;
-  taxTotal?: Amount;
-  inTaxTotal?: Amount;
-  amountInvoiced?: Amount;
-  advanceTotal?: Amount;
+  exTaxTotal?: Decimal;
+  taxTotal?: Decimal;
+  inTaxTotal?: Decimal;
+  amountInvoiced?: Decimal;
+  advanceTotal?: Decimal;
   currency?: { id: number; symbol?: string | null } | null;
   deliveryState?: number | null;
   invoicingState?: number | null;
@@ -54,13 +53,13 @@ export type SaleOrderRecord = {
   mainInvoicingAddressStr?: string | null;
   deliveredPartner?: FullNamed;
   deliveryAddressStr?: string | null;
-  accountedRevenue?: Amount;
-  totalCostPrice?: Amount;
-  totalGrossMargin?: Amount;
+  accountedRevenue?: Decimal;
+  totalCostPrice?: Decimal;
+  totalGrossMargin?: Decimal;
   /** Percent. */
-  marginRate?: Amount;
+  marginRate?: Decimal;
   /** Percent. */
-  markup?: Amount;
+  markup?: Decimal;
   opportunity?: ServerRecord | null;
   salespersonUser?: FullNamed;
   team?: Named;

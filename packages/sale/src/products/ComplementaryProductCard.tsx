@@ -1,13 +1,12 @@
-import { clipboardProvider, useTranslator } from '@yav/core';
+import { clipboardProvider, type Decimal, useTranslator } from '@yav/core';
 import { useDigitFormat, useThemeColor } from '@yav/ui';
 import { PricedProductCard, type ProductIdentity } from './PricedProductCard';
-import type { Decimal } from './SaleProductRecord';
 
 type ComplementaryProductCardProps = ProductIdentity & {
   /** The edge tells. */
   optional?: boolean | null;
-  qty?: Decimal | null;
-  price?: Decimal | null;
+  qty?: Decimal;
+  price?: Decimal;
   /** Its symbol. */
   currency?: string | null;
 };

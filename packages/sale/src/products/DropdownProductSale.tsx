@@ -1,4 +1,4 @@
-import { formatDate, LabelledValues, useTranslator } from '@yav/core';
+import { LabelledValues, useDateFormat, useTranslator } from '@yav/core';
 import { Badge, usePriceFormat, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { SaleProductRecord } from './SaleProductRecord';
@@ -7,7 +7,7 @@ export function DropdownProductSale({ product }: { product: SaleProductRecord })
   const { t } = useTranslator();
   const { infoColor, cautionColor } = useThemeColor();
   const formatPrice = usePriceFormat();
-  const writeDay = (day?: string | null) => day && formatDate(day, t('Base_DateFormat'));
+  const formatDay = useDateFormat();
   return (
     <>
       <LabelledValues
@@ -15,8 +15,8 @@ export function DropdownProductSale({ product }: { product: SaleProductRecord })
           ['Sale_PriceWT', formatPrice(product.salePrice)],
           ['Sale_SaleCurrency', product.saleCurrency?.symbol],
           ['Sale_SaleUnit', product.salesUnit?.name],
-          ['Sale_LaunchDate', writeDay(product.startDate)],
-          ['Sale_ProductPulledOfMarket', writeDay(product.endDate)],
+          ['Sale_LaunchDate', formatDay(product.startDate)],
+          ['Sale_ProductPulledOfMarket', formatDay(product.endDate)],
         ]}
       />
       <View style={styles.badges}>

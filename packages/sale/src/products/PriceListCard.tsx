@@ -1,4 +1,11 @@
-import { formatDate, PeriodDisplay, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
+import {
+  type Decimal,
+  PeriodDisplay,
+  useDateFormat,
+  useTranslator,
+  useTypeHelpers,
+  useTypes,
+} from '@yav/core';
 import {
   Badge,
   ObjectCard,
@@ -9,17 +16,16 @@ import {
   useThemeColor,
 } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { Decimal } from './SaleProductRecord';
 
 type PriceListCardProps = {
   isActive?: boolean | null;
   title?: string | null;
-  minQty?: Decimal | null;
+  minQty?: Decimal;
   /** Of the price list. */
   typeSelect?: number | null;
   startDate?: string | null;
   endDate?: string | null;
-  amount?: Decimal | null;
+  amount?: Decimal;
   /** Of the line: what the amount does to the price. */
   lineTypeSelect?: number | null;
   amountTypeSelect?: number | null;
@@ -54,13 +60,14 @@ type Period = Pick<PriceListCardProps, 'startDate' | 'endDate'>;
 
 function usePeriodText({ startDate, endDate }: Period): ObjectCardText {
   const { t } = useTranslator();
+  const formatDay = useDateFormat();
   if (startDate && endDate) {
     return { customComponent: <PeriodDisplay startDate={startDate} endDate={endDate} /> };
   }
   const date = startDate ?? endDate;
   return {
     indicatorText: t(startDate ? 'Base_StartDate' : 'Base_EndDate'),
-    displayText: date && formatDate(date, t('Base_DateFormat')),
+    displayText: formatDay(date),
     hideIf: !date,
   };
 }

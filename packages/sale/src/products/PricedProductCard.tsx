@@ -1,4 +1,4 @@
-import { usePictureImage } from '@yav/core';
+import { type Decimal, usePictureImage } from '@yav/core';
 import {
   ObjectCard,
   type ObjectCardLayout,
@@ -8,7 +8,6 @@ import {
 } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { Decimal } from './SaleProductRecord';
 
 /** Of a product in a list. */
 export type ProductIdentity = {
@@ -21,7 +20,7 @@ export type ProductIdentity = {
 type PricedProductCardProps = ProductIdentity &
   Pick<ObjectCardLayout, 'onPress' | 'touchable' | 'showArrow'> & {
     /** Undefined where no price is shown; null is one that isn't set. */
-    price?: Decimal | null;
+    price?: Decimal;
     /** The symbol of the currency. */
     unit?: string | null;
     lowerTexts?: ObjectCardText[];

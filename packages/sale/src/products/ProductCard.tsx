@@ -1,7 +1,6 @@
-import { getPlainText } from '@yav/core';
+import { type Decimal, getPlainText } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { PricedProductCard, type ProductIdentity } from './PricedProductCard';
-import type { Decimal } from './SaleProductRecord';
 
 type ProductCardProps = ProductIdentity & {
   /** Names. */
@@ -11,7 +10,7 @@ type ProductCardProps = ProductIdentity & {
   description?: string | null;
   /** Made to measure: the edge tells. */
   isConfigurator?: boolean;
-  salePrice?: Decimal | null;
+  salePrice?: Decimal;
   /** Stands after the price. */
   unit?: string | null;
   displayPrice?: boolean;

@@ -1,10 +1,7 @@
-import type { ServerRecord } from '@yav/core';
+import type { Decimal, ServerRecord } from '@yav/core';
 
 type Named = { id: number; name?: string | null };
 type Currency = { id: number; symbol?: string | null };
-
-/** Decimals come as numbers or as texts. */
-export type Decimal = number | string;
 
 export type SaleProductRecord = {
   id: number;
@@ -16,7 +13,7 @@ export type SaleProductRecord = {
   /** HTML. */
   description?: string | null;
   internalDescription?: string | null;
-  salePrice?: Decimal | null;
+  salePrice?: Decimal;
   saleCurrency?: Currency | null;
   picture?: ServerRecord | null;
   /** Makes the product to measure. */
@@ -33,7 +30,7 @@ export type SaleProductRecord = {
   isPrototype?: boolean | null;
   isUnrenewed?: boolean | null;
   allowToForceSaleQty?: boolean | null;
-  saleProductMultipleQtyList?: (Named & { multipleQty?: Decimal | null })[] | null;
+  saleProductMultipleQtyList?: (Named & { multipleQty?: Decimal })[] | null;
   productVariantConfig?: { id: number } | null;
   /** What makes the product a variant: a value for each attribute. */
   productVariant?: (VariantSelection & { id: number }) | null;

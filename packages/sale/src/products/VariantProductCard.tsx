@@ -1,14 +1,13 @@
-import { useTypeHelpers, useTypes } from '@yav/core';
+import { type Decimal, useTypeHelpers, useTypes } from '@yav/core';
 import { useVariantAttributeTexts, type VariantAttribute } from '@yav/stock';
 import { useDigitFormat } from '@yav/ui';
 import { TaxModeBadge } from '../taxMode/TaxModeBadge';
 import { PricedProductCard, type ProductIdentity } from './PricedProductCard';
-import type { Decimal } from './SaleProductRecord';
 
 type VariantProductCardProps = ProductIdentity & {
   id?: number;
   version?: number;
-  price?: Decimal | null;
+  price?: Decimal;
   /** The symbol of the currency. */
   unit?: string | null;
   inAti?: boolean | null;

@@ -1,6 +1,6 @@
-import { createRecordSearch, createServerSlice } from '@yav/core';
+import { createRecordSearch, createServerSlice, type Decimal } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import type { Decimal, SaleProductRecord } from './SaleProductRecord';
+import type { SaleProductRecord } from './SaleProductRecord';
 
 /** A product that is offered with another one. */
 export type ComplementaryProductRecord = {
@@ -8,7 +8,7 @@ export type ComplementaryProductRecord = {
   version?: number;
   product?: SaleProductRecord | null;
   optional?: boolean | null;
-  qty?: Decimal | null;
+  qty?: Decimal;
 };
 
 export const fetchComplementaryProduct = createRecordSearch<

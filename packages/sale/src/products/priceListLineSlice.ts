@@ -1,11 +1,11 @@
 import {
   createRecordSearch,
   createServerSlice,
+  type Decimal,
   getEqualityCriteria,
   type SearchCriterion,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import type { Decimal } from './SaleProductRecord';
 
 export type PriceListLineRecord = {
   id: number;
@@ -19,10 +19,10 @@ export type PriceListLineRecord = {
     typeSelect?: number | null;
     nonNegotiable?: boolean | null;
   } | null;
-  minQty?: Decimal | null;
+  minQty?: Decimal;
   typeSelect?: number | null;
   amountTypeSelect?: number | null;
-  amount?: Decimal | null;
+  amount?: Decimal;
 };
 
 type PriceListSearch = {

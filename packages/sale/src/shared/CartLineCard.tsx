@@ -1,3 +1,4 @@
+import type { Decimal } from '@yav/core';
 import { TextUnit, useDigitFormat } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PricedProductCard } from '../products/PricedProductCard';
@@ -5,7 +6,7 @@ import type { SaleProductRecord } from '../products/SaleProductRecord';
 
 type CartLineCardProps = {
   product?: SaleProductRecord | null;
-  qty?: number | string | null;
+  qty?: Decimal;
   /** The name of the unit. */
   unit?: string | null;
   /** Leaves price and quantity out. */

@@ -1,8 +1,8 @@
 import {
-  formatDate,
   StatusCard,
   type StatusCardProps,
   type TextKey,
+  useDateFormat,
   useTranslator,
   useTypes,
 } from '@yav/core';
@@ -42,10 +42,11 @@ export function DatedStatusCard({
   ...card
 }: DatedStatusCardProps) {
   const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const selection = useTypes()[model]?.statusSelect;
   const isStatus = (name: string) => status != null && selection?.[name] === status;
   const label = DATE_LABELS[Object.keys(DATE_LABELS).find(isStatus) ?? ''] ?? doneOn;
-  const dateText = date == null ? null : `${t(label)} ${formatDate(date, t('Base_DateFormat'))}`;
+  const dateText = date == null ? null : `${t(label)} ${formatDay(date)}`;
 
   return (
     <StatusCard

@@ -1,4 +1,4 @@
-import { formatDate, RecordSummary, useTranslator, useTypes } from '@yav/core';
+import { RecordSummary, useDateFormat, useTypes } from '@yav/core';
 import type { ReactNode } from 'react';
 import type { InventoryRecord } from './InventoryRecord';
 
@@ -18,15 +18,12 @@ export function InventoryHeader({
   stockLocation,
   children,
 }: InventoryHeaderProps) {
-  const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const { Inventory } = useTypes();
   return (
     <RecordSummary
       title={reference}
-      texts={[
-        date == null ? null : formatDate(date, t('Base_DateFormat')),
-        stockLocation ? { iconName: 'house', title: stockLocation } : null,
-      ]}
+      texts={[formatDay(date), stockLocation ? { iconName: 'house', title: stockLocation } : null]}
       badges={[{ selection: Inventory?.statusSelect, value: status }]}
     >
       {children}

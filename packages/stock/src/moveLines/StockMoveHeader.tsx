@@ -1,4 +1,4 @@
-import { formatDate, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
+import { useDateFormat, useTypeHelpers, useTypes } from '@yav/core';
 import { Badge, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { MissingQuantityBadge } from './MissingQuantityBadge';
@@ -25,7 +25,7 @@ export function StockMoveHeader({
   availability,
   stockMoveLineId,
 }: StockMoveHeaderProps) {
-  const { t } = useTranslator();
+  const formatDay = useDateFormat();
   const { StockMove } = useTypes();
   const { getItemColor, getItemTitle } = useTypeHelpers();
   const check = useStockLinesCheckQty(stockMoveLineId);
@@ -44,7 +44,7 @@ export function StockMoveHeader({
             {reference}
           </Text>
         )}
-        {date != null && <Text fontSize={14}>{formatDate(date, t('Base_DateFormat'))}</Text>}
+        {date != null && <Text fontSize={14}>{formatDay(date)}</Text>}
       </View>
       <View style={styles.badges}>
         {statusTitle && (

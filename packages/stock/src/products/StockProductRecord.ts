@@ -1,9 +1,7 @@
-import type { LooseRecord, ServerRecord } from '@yav/core';
+import type { Decimal, LooseRecord, ServerRecord } from '@yav/core';
 
 /** A related record as it comes inside another one: its version is called `$version`. */
 export type RelatedRecord = LooseRecord & { id: number; $version?: number; name?: string };
-
-type Decimal = number | string | null;
 
 /** A product with the fields of the list `stock_product`. */
 export type StockProductRecord = ServerRecord & {
