@@ -1,25 +1,18 @@
 import type { Module } from '@yav/core';
 import { CartScreens } from './CartScreens';
-import { catalogReducers } from './catalogReducers';
 import { catalogTools } from './catalogTools';
 import { isCartHidden } from './isCartHidden';
 import { sale_modelAPI } from './models/sale_modelAPI';
 import { sale_searchFields } from './models/sale_searchFields';
 import { sale_sortFields } from './models/sale_sortFields';
 import { sale_typeObjects } from './models/sale_typeObjects';
-import { orderReducers } from './orderReducers';
 import { SaleClientScreens } from './SaleClientScreens';
 import { SaleOrderScreens } from './SaleOrderScreens';
 import { SaleProductScreens } from './SaleProductScreens';
+import { saleReducers } from './saleReducers';
 import { en } from './translations/en';
 import { fr } from './translations/fr';
-import { useCatalogHeaders } from './useCatalogHeaders';
-import { useOrderHeaders } from './useOrderHeaders';
-
-function useSaleHeaders() {
-  useOrderHeaders();
-  useCatalogHeaders();
-}
+import { useSaleHeaders } from './useSaleHeaders';
 
 export const SaleModule: Module = {
   name: 'app-sale',
@@ -70,7 +63,7 @@ export const SaleModule: Module = {
     ...CartScreens,
   },
   translations: { en, fr },
-  reducers: { ...orderReducers, ...catalogReducers },
+  reducers: saleReducers,
   models: {
     objectFields: sale_modelAPI,
     searchFields: sale_searchFields,

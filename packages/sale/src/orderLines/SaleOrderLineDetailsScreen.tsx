@@ -13,7 +13,7 @@ import { MODEL } from '../models/MODEL';
 import { SaleOrderHeader } from '../orderDetails/SaleOrderHeader';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
 import { saleOrderReducer } from '../orders/saleOrderSlice';
-import { ProductCard } from '../products/ProductCard';
+import { ProductRow } from '../products/ProductRow';
 import { SaleOrderLineDropdownCards } from './SaleOrderLineDropdownCards';
 import { SaleOrderLinePriceDetails } from './SaleOrderLinePriceDetails';
 import type { SaleOrderLineRecord } from './SaleOrderLineRecord';
@@ -23,14 +23,8 @@ function LineProduct({ product }: Pick<SaleOrderLineRecord, 'product'>) {
   const { navigate } = useNavigation();
   if (product?.id == null) return null;
   return (
-    <ProductCard
-      picture={product.picture}
-      name={product.name}
-      code={product.code}
-      productFamily={product.productFamily?.name}
-      productCategory={product.productCategory?.name}
-      description={product.description}
-      isConfigurator={product.configurator != null}
+    <ProductRow
+      product={product}
       displayPrice={false}
       onPress={() => navigate('ProductSaleDetailsScreen', { productId: product.id })}
     />

@@ -11,25 +11,14 @@ import {
   useTypes,
 } from '@yav/core';
 import { memo } from 'react';
-import { ProductCard } from './ProductCard';
 import { ProductCategorySearchBar } from './ProductCategorySearchBar';
+import { ProductRow } from './ProductRow';
 import { productReducer } from './productSlice';
 import type { SaleProductRecord } from './SaleProductRecord';
 import { useProductSearch } from './useProductSearch';
 
-const ProductRow = memo(({ record: product, onOpen }: RecordCardProps<SaleProductRecord>) => (
-  <ProductCard
-    picture={product.picture}
-    name={product.name}
-    code={product.code}
-    productFamily={product.productFamily?.name}
-    productCategory={product.productCategory?.name}
-    description={product.description}
-    isConfigurator={product.configurator != null}
-    unit={product.saleCurrency?.symbol}
-    salePrice={product.salePrice}
-    onPress={() => onOpen(product)}
-  />
+const Card = memo(({ record: product, onOpen }: RecordCardProps<SaleProductRecord>) => (
+  <ProductRow product={product} onPress={() => onOpen(product)} />
 ));
 
 type Types = Parameters<typeof SelectionChips>[0]['selectedItems'];
@@ -64,7 +53,7 @@ const categoryFilter: ListFilter = {
 
 const PRODUCTS: RecordListTable<SaleProductRecord> = {
   place: productReducer.places.productList,
-  Card: ProductRow,
+  Card,
   screen: 'ProductSaleDetailsScreen',
   param: 'productId',
   placeholder: 'Base_Search',

@@ -27,12 +27,26 @@ function useSaleOrderLineDetailsActions() {
   });
 }
 
+function useProductDetailsActions() {
+  useRecordHeader('sale_product_details', {
+    model: MODEL.Product,
+    modelId: useSelector(({ sale_product }) => sale_product.product?.id),
+  });
+}
+
 function useClientDetailsActions() {
   const customer = useSelector(({ sale_customer }) => sale_customer.customer);
   useRecordHeader('sale_client_details', {
     model: MODEL.Partner,
     modelId: customer?.id,
     attachedFileScreenTitle: customer?.name ?? undefined,
+  });
+}
+
+function useCartLineDetailsActions() {
+  useRecordHeader('sale_cartLine_details', {
+    model: MODEL.CartLine,
+    modelId: useSelector(({ sale_cartLine }) => sale_cartLine.cartLine?.id),
   });
 }
 
@@ -45,10 +59,12 @@ function useSaleQuotationsActions() {
   });
 }
 
-/** The header tools of quotations, orders and clients. */
-export function useOrderHeaders() {
+/** What the headers of the sales screens offer. */
+export function useSaleHeaders() {
   useSaleOrderDetailsActions();
   useSaleOrderLineDetailsActions();
+  useProductDetailsActions();
   useClientDetailsActions();
+  useCartLineDetailsActions();
   useSaleQuotationsActions();
 }
