@@ -1,2 +1,2 @@
 export { renderInApp } from './renderInApp';
-export { type SentRequest, type ServerScript, serveRequests } from './serveRequests';
+export { found, type SentRequest, type ServerScript, serveRequests } from './serveRequests';

@@ -6,7 +6,8 @@ export type ScriptedAnswer = (request: SentRequest) => unknown;
 /** By method and a part of the address: `{ 'PUT stock-move-line': () => ({ object: {} }) }`. */
 export type ServerScript = Record<string, ScriptedAnswer>;
 
-const NOTHING_FOUND = { status: 0, data: [], total: 0 };
+/** The reply of a search or fetch that finds these records. */
+export const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 
 function findAnswer(script: ServerScript, { method, url }: SentRequest): ScriptedAnswer {
   const [, answer] =
@@ -14,7 +15,7 @@ function findAnswer(script: ServerScript, { method, url }: SentRequest): Scripte
       const [routeMethod, part] = route.split(' ');
       return routeMethod === method && url.includes(part);
     }) ?? [];
-  return answer ?? (() => NOTHING_FOUND);
+  return answer ?? (() => found());
 }
 
 /**

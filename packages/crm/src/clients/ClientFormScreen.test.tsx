@@ -1,9 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '../crmModule';
 import { ClientFormScreen } from './ClientFormScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refused = { status: -1, data: { title: 'Error', message: 'Not now' } };
 const stored = { id: 77, $version: 4, address: 'old@loire.example' };
 

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
 import { CrmModule } from '../crmModule';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const LEAD = 'com.zolvec.apps.crm.db.Lead';
 const PARTNER = 'com.zolvec.apps.base.db.Partner';
 

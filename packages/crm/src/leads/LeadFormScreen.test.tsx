@@ -1,9 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '../crmModule';
 import { LeadFormScreen } from './LeadFormScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refused = { status: -1, data: { title: 'Error', message: 'Not now' } };
 
 test('a new lead is linked to its address, which a second try does not create again', async () => {

@@ -1,10 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { linkingProvider } from '@yav/core';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '../crmModule';
 import { TourDetailsScreen } from './TourDetailsScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const visit = (id: number, isValidated: boolean, address: string | null) => ({
   id,
   version: 1,

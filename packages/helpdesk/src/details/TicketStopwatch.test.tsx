@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HelpDeskModule } from '../helpDeskModule';
 import { TicketDetailsScreen } from './TicketDetailsScreen';
 
@@ -13,7 +13,6 @@ const helpdesk = {
   closedTicketStatus: { id: CLOSED },
   manageTimer: true,
 };
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 const periods = [
   { id: 1, startDateT: minutesAgo(100), endDateT: minutesAgo(40) },

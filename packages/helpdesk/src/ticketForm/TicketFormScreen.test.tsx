@@ -1,9 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HelpDeskModule } from '../helpDeskModule';
 import { TicketFormScreen } from './TicketFormScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const ticket = { id: 7, version: 3, subject: 'Brakes', progressSelect: 33 };
 const customer = { id: 5, fullName: 'Loire Bikes' };
 const contacts = [

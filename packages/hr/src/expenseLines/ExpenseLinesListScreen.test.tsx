@@ -1,11 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
 import { ExpenseLinesListScreen } from './ExpenseLinesListScreen';
 import { fetchExpenseLine } from './expenseLineActions';
 
 const taxi = { id: 7, version: 1, expenseProduct: { id: 5, name: 'Taxi' } };
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 
 test('a line is deleted once, also by a second press before the list is read again', async () => {
   let answer: () => unknown = () => found(taxi);

@@ -1,9 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
 import { TimerFormScreen } from './TimerFormScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const RUNNING = 2;
 const STOPPED = 4;
 const timer = {

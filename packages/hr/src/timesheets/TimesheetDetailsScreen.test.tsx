@@ -1,9 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
 import { TimesheetDetailsScreen } from './TimesheetDetailsScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const draft = { id: 3, version: 1, statusSelect: 1, fromDate: '2026-03-02', toDate: '2026-03-08' };
 
 const open = (lines: () => unknown, sheet: object = draft) =>

@@ -1,11 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '@yav/crm';
 import { InterventionModule } from '../interventionModule';
 import { InterventionDetailsScreen } from './InterventionDetailsScreen';
 
 const [PLANNED, STARTED, SUSPENDED, FINISHED] = [20, 30, 40, 50];
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
 const open = (statusSelect: number, server = {}) =>

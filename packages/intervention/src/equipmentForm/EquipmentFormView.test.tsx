@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
 import { InterventionModule } from '../interventionModule';
 
@@ -11,7 +11,6 @@ const copy = {
   partner: { id: 5, fullName: 'La Rochelle' },
   equipmentFamily: { id: 2, name: 'Stations' },
 };
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refused = () => ({ status: -1, data: { title: 'Error', message: 'Locked' } });
 
 async function open(params: object, { record = copy as object, server = {} } = {}) {

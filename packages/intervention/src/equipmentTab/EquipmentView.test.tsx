@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { InterventionModule } from '../interventionModule';
 import { EquipmentView } from './EquipmentView';
 
@@ -11,7 +11,6 @@ const intervention = {
   deliveredPartner: { id: 5 },
   equipmentSet: [{ id: 17 }, { id: 18 }],
 };
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refused = () => ({ status: -1, data: { title: 'Error', message: 'Locked' } });
 const dock = { id: 17, version: 3, sequence: 'EQ17', name: 'Dock', typeSelect: 'equipment' };
 

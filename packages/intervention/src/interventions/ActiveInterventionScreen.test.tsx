@@ -1,9 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { InterventionModule } from '../interventionModule';
 import { ActiveInterventionScreen } from './ActiveInterventionScreen';
-
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 
 test('only the server can say that nothing is under way', async () => {
   const answers = [() => Promise.reject(new Error('No network')), () => found()];

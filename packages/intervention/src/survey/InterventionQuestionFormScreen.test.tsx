@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { InterventionModule } from '../interventionModule';
 import { InterventionQuestionFormScreen } from './InterventionQuestionFormScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const question = { id: 5, version: 2, title: 'Cold room', answerTypeSelect: 'measure' };
 const route = { params: { questionId: 5, rangeId: 3, intervention: { id: 7, sequence: 'INT7' } } };
 

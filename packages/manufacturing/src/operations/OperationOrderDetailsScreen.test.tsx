@@ -1,11 +1,10 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { ManufacturingModule } from '../manufacturingModule';
 import { OperationOrderDetailsScreen } from './OperationOrderDetailsScreen';
 
 const PLANNED = 3;
 const operation = { id: 7, version: 3, operationName: 'Paint', statusSelect: PLANNED };
-const found = (...data: object[]) => ({ status: 0, data });
 
 const open = (server: object) =>
   renderInApp(<OperationOrderDetailsScreen route={{ params: { operationOrderId: 7 } }} />, {

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HrModule } from '@yav/hr';
 import { View } from 'react-native';
 import { StatusManagement } from '../models/selections';
 import { ProjectModule } from '../projectModule';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const project = {
   id: 1,
   name: 'Fleet',

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { MODEL } from '../models/MODEL';
 import { QualityModule } from '../QualityModule';
 import { checkComformity } from '../sampleLines/checkComformity';
@@ -8,7 +8,6 @@ import { ControlEntryFormScreen } from './ControlEntryFormScreen';
 const [IN_PROGRESS, COMPLETED] = [2, 3];
 const [NOT_CONTROLLED, COMPLIANT] = [1, 2];
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const line = (id: number, sample: number) => ({
   id,
   version: 0,

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CatalogScreen } from '../catalog/CatalogScreen';
 import { SaleModule } from '../saleModule';
 import { ActiveCartScreen } from './ActiveCartScreen';
 import { quantityTaps } from './cartLineChanges';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const refusal = { status: 500 };
 
 type Server = Parameters<typeof renderInApp>[1] & object;

@@ -1,11 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { useActiveScreen } from '@yav/core';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { Text } from 'react-native';
 import { SaleModule } from '../saleModule';
 import { SaleOrderLineDetailsScreen } from './SaleOrderLineDetailsScreen';
-
-const found = (record: object) => ({ status: 0, data: [record] });
 
 const ShownContext = () => <Text testID="context">{JSON.stringify(useActiveScreen())}</Text>;
 

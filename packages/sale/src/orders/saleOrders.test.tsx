@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '@yav/crm';
 import { StockModule } from '@yav/stock';
 import { DropDownSaleOrderView } from '../clients/DropDownSaleOrderView';
@@ -7,7 +7,6 @@ import { SaleOrderBottomButton } from '../orderDetails/SaleOrderBottomButton';
 import { SaleModule } from '../saleModule';
 import { SaleQuotationsScreen } from './SaleQuotationsScreen';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const modules = [StockModule, CrmModule, SaleModule];
 const order = (id: number, statusSelect: number, clientId = 7) => ({
   id,

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { LooseRecord } from '@yav/core';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { SaleModule } from '../saleModule';
 import { mergeConfigs } from './mergeConfigs';
 import { ProductSaleDetailsScreen } from './ProductSaleDetailsScreen';
@@ -8,7 +8,6 @@ import { ProductSaleListScreen } from './ProductSaleListScreen';
 import { ProductSalePriceListsScreen } from './ProductSalePriceListsScreen';
 import { fetchProductById } from './productSlice';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 type Request = { url: string; body: any };
 
 /** What a search was limited by, as plain values. */

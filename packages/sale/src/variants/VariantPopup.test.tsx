@@ -1,9 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { SaleModule } from '../saleModule';
 import { VariantPopup } from './VariantPopup';
 
-const found = (...data: object[]) => ({ status: 0, data, total: data.length });
 const [red, blue, large] = ['Red', 'Blue', 'Large'].map((name, index) => ({ id: index + 1, name }));
 
 /** Its second and fourth places are taken; the attributes come without codes. */
