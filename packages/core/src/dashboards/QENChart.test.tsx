@@ -1,8 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { configGlobalStore } from '../application/configGlobalStore';
-import { configI18n } from '../translations/configI18n';
-import { userReducer } from '../userArea/userSlice';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '../testing';
 import { fetchActionView, fetchChartDataset, fetchTypeChart, getChartParameter } from './chartApi';
 import { QENChart } from './QENChart';
 
@@ -11,8 +8,6 @@ jest.mock('./chartApi');
 const context = { _view: 1 };
 const source = { chartName: 'deliveries', context };
 const fetchRows = jest.mocked(fetchChartDataset);
-
-beforeAll(() => configI18n({ resources: [], defaultLanguage: 'en' }));
 
 beforeEach(() => {
   jest.mocked(fetchActionView).mockResolvedValue(source);
@@ -26,17 +21,7 @@ beforeEach(() => {
   fetchRows.mockReset().mockResolvedValue([{ label: 'First', total: 4 }]);
 });
 
-async function renderChart() {
-  const store = configGlobalStore({
-    user: (state = { user: { id: 1, code: 'admin' } }, action) => userReducer(state, action),
-  });
-  store.dispatch({ type: 'auth/updateAuthState', payload: { userId: 1 } });
-  await render(
-    <Provider store={store}>
-      <QENChart actionViewName="dashlet" widthGraph={300} />
-    </Provider>,
-  );
-}
+const renderChart = () => renderInApp(<QENChart actionViewName="dashlet" widthGraph={300} />);
 
 test('asks anew with what the user enters, over the parameters of the server', async () => {
   await renderChart();
@@ -56,6 +41,6 @@ test('rows without axes give an empty chart below a form that can still be used'
   fetchRows.mockResolvedValue([{ total: 4 }]);
   await renderChart();
 
-  expect(screen.getByText('Base_NoRecordsFound')).toBeTruthy();
+  expect(screen.getByText('No records found')).toBeTruthy();
   expect(screen.getByDisplayValue('A')).toBeTruthy();
 });

@@ -1,19 +1,11 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '../testing';
 import { MailMessageCard } from './MailMessageCard';
 
-jest.mock('../screens/useNavigation', () => ({ useNavigation: () => ({}) }));
-
-const store = configureStore({ reducer: { auth: () => ({ baseUrl: 'https://yav.test/' }) } });
-
 const show = (body: string) =>
-  render(
-    <Provider store={store}>
-      <MailMessageCard type="notification" body={body} relatedModel="Move" relatedId={1} />
-    </Provider>,
+  renderInApp(
+    <MailMessageCard type="notification" body={body} relatedModel="Move" relatedId={1} />,
   );
-
 test('a notification shows its tag and, on demand, all of its changes', async () => {
   const tracks = Array.from({ length: 6 }, (_, index) => ({ title: `Field ${index}`, value: 'x' }));
   await show(JSON.stringify({ tracks, tags: [{ title: 'New', style: 'success' }] }));

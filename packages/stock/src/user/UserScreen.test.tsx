@@ -1,39 +1,17 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { render, screen } from '@testing-library/react-native';
-import { changeDefaultStockLocation } from '@yav/core';
-import { Provider } from 'react-redux';
-import { stockLocationReducer } from '../stockLocations/stockLocationSlice';
+import { screen } from '@testing-library/react-native';
+import { renderInApp } from '@yav/core/testing';
+import { StockModule } from '../stockModule';
 import { UserScreen } from './UserScreen';
 
-jest.mock('@yav/core', () => ({
-  ...jest.requireActual('@yav/core'),
-  UserScreen: ({ children }: any) => children,
-}));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
+const user = { id: 1, workshopStockLocation: { id: 7, name: 'Hall B' } };
 
 async function openScreen(mobileSettings?: object) {
-  const user = { user: { workshopStockLocation: { id: 7, name: 'Hall B' } } };
-  const store = configureStore({
-    reducer: {
-      appConfig: () => ({ mobileSettings }),
-      scanner: () => ({}),
-      cameraScanner: () => ({}),
-      stockLocation: stockLocationReducer,
-      user: (state = user, action) =>
-        changeDefaultStockLocation.match(action)
-          ? { user: { workshopStockLocation: action.payload.newStockLocation } }
-          : state,
-    },
+  const { store } = await renderInApp(<UserScreen />, {
+    modules: [StockModule],
+    state: { appConfig: { mobileSettings }, user: { user } },
+    server: { 'POST User/1/fetch': () => ({ status: 0, data: [user] }) },
   });
-  await render(
-    <Provider store={store}>
-      <UserScreen />
-    </Provider>,
-  );
-  return (store.getState() as any).user.user.workshopStockLocation;
+  return store.getState().user.user.workshopStockLocation;
 }
 
 test('the user has a location of their own only where locations are managed', async () => {
@@ -42,5 +20,5 @@ test('the user has a location of their own only where locations are managed', as
 
   await screen.unmount();
   expect(await openScreen()).toBeNull();
-  expect(screen.queryByPlaceholderText('Stock_StockLocation')).toBeNull();
+  expect(screen.queryByPlaceholderText('Stock location')).toBeNull();
 });

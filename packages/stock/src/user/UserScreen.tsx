@@ -23,8 +23,9 @@ export function UserScreen() {
   );
 
   useEffect(() => {
-    if (!isLocationManaged) changeLocation(null);
-  }, [isLocationManaged, changeLocation]);
+    // Each read of the user brings it back.
+    if (!isLocationManaged && defaultLocation != null) changeLocation(null);
+  }, [isLocationManaged, defaultLocation, changeLocation]);
 
   return (
     <CoreUserScreen>
