@@ -181,6 +181,7 @@ export type { ScreenContext } from './screens/ScreenContext';
 export * from './screens/ScreenParams';
 export { uncheckedScreen } from './screens/ScreenParams';
 export { useFirstRows } from './screens/useFirstRows';
+export { useFollowedRead } from './screens/useFollowedRead';
 export { useIsFocused } from './screens/useIsFocused';
 export { type Navigation, useNavigation } from './screens/useNavigation';
 export { useReadInFront } from './screens/useReadInFront';

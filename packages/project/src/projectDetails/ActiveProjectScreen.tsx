@@ -1,24 +1,28 @@
-import { fetchActiveUser, useDispatch, useIsFocused, useSelector, useTranslator } from '@yav/core';
+import {
+  FailedReadScreen,
+  fetchActiveUser,
+  useFollowedRead,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
 import { Label, Screen } from '@yav/ui';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProjectDetailsScreen } from './ProjectDetailsScreen';
 
 /** The project that the server has the user work on now. */
 export function ActiveProjectScreen() {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const userId = useSelector(({ auth }) => auth.userId);
-  useEffect(() => {
-    if (isFocused && userId != null) dispatch(fetchActiveUser(userId));
-  }, [dispatch, isFocused, userId]);
+  // Nobody gets here logged out.
+  const userId = useSelector(({ auth }) => auth.userId) as number;
+  const projectId = useSelector(({ user }) => user.user.activeProject?.id);
+  const { isAnswered, hasFailed, refresh } = useFollowedRead(
+    useCallback(() => fetchActiveUser(userId), [userId]),
+  );
 
-  const { user, isUser, loadingUser } = useSelector((state) => state.user);
-  if (user.activeProject?.id != null) {
-    return <ProjectDetailsScreen projectId={user.activeProject.id} />;
-  }
-  if (!isUser && loadingUser) return <Screen loading />;
+  if (projectId != null) return <ProjectDetailsScreen projectId={projectId} />;
+  if (!isAnswered) return <Screen loading />;
+  if (hasFailed) return <FailedReadScreen onRetry={refresh} />;
   return (
     <Screen removeSpaceOnTop>
       <Label type="info" message={t('Project_NoActiveProject')} style={styles.label} />

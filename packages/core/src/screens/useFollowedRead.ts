@@ -1,0 +1,24 @@
+import { useCallback, useState } from 'react';
+import { type StoreAction, useDispatch } from '../store/useDispatch';
+import { useReadFailure } from '../store/useReadFailure';
+import { useReadInFront } from './useReadInFront';
+
+/**
+ * A read whose answer may be that there is nothing: only the server can say so, neither a failure
+ * nor the time until it answers. It is sent whenever the screen comes to the front. `createRead`
+ * must keep its identity.
+ */
+export function useFollowedRead(createRead: () => StoreAction) {
+  const dispatch = useDispatch();
+  const { hasFailed, follow } = useReadFailure();
+  const [isAnswered, setIsAnswered] = useState(false);
+
+  const refresh = useCallback(async () => {
+    setIsAnswered(false);
+    await follow(dispatch(createRead()));
+    setIsAnswered(true);
+  }, [dispatch, follow, createRead]);
+  useReadInFront(refresh);
+
+  return { isAnswered, hasFailed, refresh };
+}
