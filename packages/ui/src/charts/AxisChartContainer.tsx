@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Translator } from '../utils/texts';
 import { ChartContainer } from './ChartContainer';
+import type { ChartDataset } from './ChartPoint';
 import { ChartTitle } from './ChartTitle';
 import { DetailsPopup } from './DetailsPopup';
 import type { useDetailsPopup } from './useDetailsPopup';
@@ -11,6 +12,12 @@ type AxisChartContainerProps = ComponentProps<typeof ChartContainer> & {
   rotateLabel: boolean;
   popup: ReturnType<typeof useDetailsPopup>['popup'];
   translator?: Translator;
+};
+
+/** What bar and line charts take alike. */
+export type AxisChartProps = Partial<Omit<AxisChartContainerProps, 'popup' | 'children'>> & {
+  datasets?: ChartDataset[] | null;
+  spacing?: number;
 };
 
 /** What bar and line charts have around them: the card, the title, the details of a pressed point. */

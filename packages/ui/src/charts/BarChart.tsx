@@ -1,37 +1,22 @@
 import { useMemo } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/texts';
-import { AxisChartContainer } from './AxisChartContainer';
-import type { ChartDataset } from './ChartPoint';
+import { AxisChartContainer, type AxisChartProps } from './AxisChartContainer';
 import { initBarData } from './chartData';
 import { getChartSizes } from './chartSizes';
 import { Bars } from './drawing/Bars';
 import { HorizontalBars } from './drawing/HorizontalBars';
 import { useDetailsPopup } from './useDetailsPopup';
 
-type BarChartProps = {
-  style?: StyleProp<ViewStyle>;
-  widthGraph?: number;
-  datasets?: ChartDataset[] | null;
-  spacing?: number;
-  horizontal?: boolean;
-  title?: string;
-  rotateLabel?: boolean;
-  hideCardBackground?: boolean;
-  translator?: Translator;
-};
+type BarChartProps = AxisChartProps & { horizontal?: boolean };
 
 export function BarChart({
-  style,
   widthGraph,
   datasets,
   spacing,
   horizontal = false,
-  title,
   rotateLabel = true,
-  hideCardBackground = false,
-  translator,
+  ...container
 }: BarChartProps) {
   const colors = useThemeColor();
   const window = useWindowDimensions();
@@ -45,15 +30,7 @@ export function BarChart({
   const BarsView = horizontal ? HorizontalBars : Bars;
 
   return (
-    <AxisChartContainer
-      widthGraph={width}
-      hideCardBackground={hideCardBackground}
-      title={title}
-      rotateLabel={rotateLabel}
-      popup={popup}
-      translator={translator}
-      style={style}
-    >
+    <AxisChartContainer {...container} widthGraph={width} rotateLabel={rotateLabel} popup={popup}>
       <BarsView
         {...getChartSizes(width, items.length, spacing)}
         items={items}

@@ -11,14 +11,14 @@ import { getContainerMinWidth, getContainerWidth, MARGIN } from './chartSizes';
 
 type ChartContainerProps = {
   widthGraph: number;
-  hideCardBackground: boolean;
+  hideCardBackground?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 export function ChartContainer({
   widthGraph,
-  hideCardBackground,
+  hideCardBackground = false,
   style,
   children,
 }: ChartContainerProps) {

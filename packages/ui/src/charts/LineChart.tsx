@@ -1,36 +1,21 @@
 import { useMemo } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
-import type { Translator } from '../utils/texts';
-import { AxisChartContainer } from './AxisChartContainer';
-import type { ChartDataset } from './ChartPoint';
+import { AxisChartContainer, type AxisChartProps } from './AxisChartContainer';
 import { initLineData } from './chartData';
 import { getChartSizes } from './chartSizes';
 import { Lines } from './drawing/Lines';
 import { useDetailsPopup } from './useDetailsPopup';
 
-type LineChartProps = {
-  style?: StyleProp<ViewStyle>;
-  widthGraph?: number;
-  datasets?: ChartDataset[] | null;
-  spacing?: number;
-  backgroundColor?: string;
-  title?: string;
-  rotateLabel?: boolean;
-  hideCardBackground?: boolean;
-  translator?: Translator;
-};
+type LineChartProps = AxisChartProps & { backgroundColor?: string };
 
 export function LineChart({
-  style,
   widthGraph,
   datasets,
   spacing,
   backgroundColor,
-  title,
   rotateLabel = true,
-  hideCardBackground = false,
-  translator,
+  ...container
 }: LineChartProps) {
   const colors = useThemeColor();
   const window = useWindowDimensions();
@@ -42,15 +27,7 @@ export function LineChart({
   );
 
   return (
-    <AxisChartContainer
-      widthGraph={width}
-      hideCardBackground={hideCardBackground}
-      title={title}
-      rotateLabel={rotateLabel}
-      popup={popup}
-      translator={translator}
-      style={style}
-    >
+    <AxisChartContainer {...container} widthGraph={width} rotateLabel={rotateLabel} popup={popup}>
       <Lines
         {...getChartSizes(width, series[0]?.data.length ?? 0, spacing)}
         series={series}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '../elements/Text';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MultiValuePickerButton } from '../inputs/MultiValuePickerButton';
 import { SelectionContainer } from '../inputs/SelectionContainer';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/commonStyles';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
+import { getPickerFieldStyle, PickerFrame } from './PickerFrame';
 import { useDropdown } from './useDropdown';
 
 export type MultiValuePickerItem = {
@@ -48,7 +47,8 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
   styleTxt,
 }: MultiValuePickerProps<T>) {
   const Colors = useThemeColor();
-  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown();
+  const dropdown = useDropdown();
+  const { isOpen, setIsOpen } = dropdown;
   const [chosenItems, setChosenItems] = useState<T[]>(defaultItems ?? []);
   const isError = required && chosenItems.length === 0;
 
@@ -63,8 +63,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
   };
 
   return (
-    <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle, style]}>
-      {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
+    <PickerFrame dropdown={dropdown} title={title} styleTxt={styleTxt} style={style}>
       <MultiValuePickerButton
         listItem={chosenItems}
         placeholder={placeholder}
@@ -72,12 +71,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
         readonly={readonly}
         onPress={() => setIsOpen(!isOpen)}
         onPressItem={toggleItem}
-        style={[
-          styles.field,
-          { borderColor: (isError ? Colors.errorColor : Colors.secondaryColor).background },
-          isOpen && getCommonStyles(Colors, isError).inputFocused,
-          pickerStyle,
-        ]}
+        style={[getPickerFieldStyle(Colors, dropdown, isError), pickerStyle]}
       />
       {isOpen && (
         <SelectionContainer
@@ -92,12 +86,6 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
           translator={translator}
         />
       )}
-    </View>
+    </PickerFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
-  title: { marginLeft: 8, marginBottom: 4 },
-  field: { width: '100%', borderWidth: 1 },
-});

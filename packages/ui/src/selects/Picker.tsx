@@ -1,18 +1,17 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { RightIconButton } from '../buttons/RightIconButton';
 import { Icon } from '../elements/Icon';
-import { Text } from '../elements/Text';
 import { FormInput } from '../inputs/FormInput';
 import { SelectionContainer } from '../inputs/SelectionContainer';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { usePlaceholderColor } from '../theme/usePlaceholderColor';
 import { useThemeColor } from '../theme/useThemeColor';
-import { getCommonStyles } from '../utils/commonStyles';
 import { useFollowingState } from '../utils/hooks';
 import { getField, getFromList } from '../utils/lists';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 import { getDropdownHeight } from './getDropdownHeight';
+import { getPickerFieldStyle, PickerFrame } from './PickerFrame';
 import { useDropdown } from './useDropdown';
 
 export type PickerProps<Option extends object = object, Value = unknown> = {
@@ -60,7 +59,8 @@ export function Picker<Option extends object, Value>({
 }: PickerProps<Option, Value>) {
   const Colors = useThemeColor();
   const placeholderColor = usePlaceholderColor();
-  const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown();
+  const dropdown = useDropdown();
+  const { isOpen, setIsOpen } = dropdown;
   const [chosenOption, setChosenOption] = useFollowingState<Option | null | undefined>(
     [defaultValue, isValueItem, listItems, valueField],
     () =>
@@ -102,12 +102,12 @@ export function Picker<Option extends object, Value>({
       : undefined;
 
   return (
-    <View
-      ref={wrapperRef}
-      collapsable={false}
-      style={[styles.container, raisedStyle, reservedRoom, style]}
+    <PickerFrame
+      dropdown={dropdown}
+      title={title}
+      styleTxt={styleTxt}
+      style={[reservedRoom, style]}
     >
-      {!checkNullString(title) && <Text style={[styles.title, styleTxt]}>{title}</Text>}
       <RightIconButton
         title={showsPlaceholder ? placeholder : label}
         accessibilityLabel={checkNullString(label) ? accessibilityLabel : undefined}
@@ -119,12 +119,7 @@ export function Picker<Option extends object, Value>({
             ? { color: placeholderColor, fontSize: 15 }
             : { color: Colors.text, fontSize: 16 }
         }
-        style={[
-          styles.field,
-          { borderColor: (isError ? Colors.errorColor : Colors.secondaryColor).background },
-          isOpen && getCommonStyles(Colors, isError).inputFocused,
-          pickerStyle,
-        ]}
+        style={[getPickerFieldStyle(Colors, dropdown, isError), styles.field, pickerStyle]}
       />
       {isOpen && (
         <SelectionContainer
@@ -140,12 +135,8 @@ export function Picker<Option extends object, Value>({
           style={pickerStyle}
         />
       )}
-    </View>
+    </PickerFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  container: { width: '90%', alignSelf: 'center', marginVertical: 4 },
-  title: { marginLeft: 8, marginBottom: 4 },
-  field: { width: '100%', height: 40, borderWidth: 1 },
-});
+const styles = StyleSheet.create({ field: { height: 40 } });
