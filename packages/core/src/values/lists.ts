@@ -1,4 +1,5 @@
 import { isDate, toDate } from './calendar';
+import type { LooseRecord } from './records';
 import { stringNoAccent } from './texts';
 
 const toPlainText = (text: string) => stringNoAccent(text).toLowerCase();
@@ -14,7 +15,7 @@ export function areObjectsEquals(first: unknown, second: unknown): boolean {
 
 export type SelectedChip = { key: unknown };
 
-export function filterChip<Item extends Record<string, any>>(
+export function filterChip<Item extends LooseRecord>(
   list: Item[] | null | undefined,
   selectedChips: SelectedChip[] | null | undefined,
   fieldName: string,
@@ -39,7 +40,7 @@ export const filterChipCriteria = (
 type OneOrMore<Value> = Value | Value[];
 type Criterion = { parent: string; child: string; value: unknown };
 
-const matches = (item: Record<string, any>, { parent, child, value }: Criterion) =>
+const matches = (item: LooseRecord, { parent, child, value }: Criterion) =>
   item[parent] != null && areObjectsEquals(item[parent][child], value);
 
 function toCriteria(parents: string[], children: string[], values: unknown[]): Criterion[] {
@@ -56,7 +57,7 @@ function toCriteria(parents: string[], children: string[], values: unknown[]): C
 }
 
 /** The items whose field of a related record matches a value; an empty text restricts nothing. */
-export function filterList<Item extends Record<string, any>>(
+export function filterList<Item extends LooseRecord>(
   list: Item[],
   parentField: OneOrMore<string>,
   childField: OneOrMore<string>,
@@ -71,7 +72,7 @@ export function filterList<Item extends Record<string, any>>(
   return list.filter((item) => criteria.every((criterion) => matches(item, criterion)));
 }
 
-export const filterListContain = <Item extends Record<string, any>>(
+export const filterListContain = <Item extends LooseRecord>(
   list: Item[],
   subListField: string,
   fieldName: string,
@@ -80,11 +81,11 @@ export const filterListContain = <Item extends Record<string, any>>(
   value === ''
     ? list
     : list.filter((item) =>
-        item[subListField].some((element: any) => element?.[fieldName] === value),
+        item[subListField].some((element: LooseRecord | null) => element?.[fieldName] === value),
       );
 
 /** The item whose date is the nearest on one side of now; of equal dates the first. */
-export function getClosestItem<Item extends Record<string, any>>(
+export function getClosestItem<Item extends LooseRecord>(
   list: Item[] | null | undefined,
   dateField: string,
   side: 'past' | 'future',
@@ -102,13 +103,13 @@ export function getClosestItem<Item extends Record<string, any>>(
 }
 
 /** The item with the latest date before now. */
-export const getLastItem = <Item extends Record<string, any>>(
+export const getLastItem = <Item extends LooseRecord>(
   list: Item[] | null | undefined,
   dateField: string,
 ): Item | null => getClosestItem(list, dateField, 'past');
 
 /** The item with the earliest date after now. */
-export const getNextItem = <Item extends Record<string, any>>(
+export const getNextItem = <Item extends LooseRecord>(
   list: Item[] | null | undefined,
   dateField: string,
 ): Item | null => getClosestItem(list, dateField, 'future');

@@ -1,10 +1,11 @@
 /** A record of the server. Which fields it holds depends on what was asked for. */
-export type ServerRecord = { id: number; version?: number; [field: string]: any };
+export type ServerRecord = LooseRecord & { id: number; version?: number };
 
 /** A decimal of the server, which comes as a number or as a text. */
 export type Decimal = number | string | null;
 
 /** What the server answers or a module hands over, where nothing tells its fields beforehand. */
+// biome-ignore lint/suspicious/noExplicitAny: what the fields hold is up to the server.
 export type LooseRecord = Record<string, any>;
 
 type DisplayedItem = LooseRecord | null | undefined;
@@ -17,7 +18,10 @@ export const displayItemTitle = (item: DisplayedItem): string => item?.title;
  * The value at a dotted path. Replies carry some related fields flat, under their whole path as a
  * name: that one wins over the nested form.
  */
-export function fetchJsonField(record: any, path?: string | null): any {
+export function fetchJsonField(
+  record: LooseRecord | null | undefined,
+  path?: string | null,
+): LooseRecord[string] {
   if (record == null) return undefined;
   if (path == null) return record;
 
