@@ -170,7 +170,7 @@ export { useStorage } from './storage/useStorage';
 // Navigation
 
 export { Navigator } from './drawer/Navigator';
-export { FailedReadScreen } from './screens/FailedReadScreen';
+export { FailedRead, FailedReadScreen } from './screens/FailedReadScreen';
 export { getModelId } from './screens/getModelId';
 export { isModel } from './screens/isModel';
 export { joinRecords } from './screens/joinRecords';

@@ -80,3 +80,27 @@ test('no press counts before the last one is answered and read, and a refusal un
   expect(screen.getByText(/^01:05:/)).toBeTruthy();
   expect(requests.filter(({ url }) => url.endsWith('ticket/7'))).toHaveLength(1);
 });
+
+const lost = () => ({ status: -1, data: { title: 'Error', message: 'Oops' } });
+
+test('a clock that could not be read shows no state, and is read at the next try', async () => {
+  const timer = jest.fn((): object => lost());
+  await open(IN_PROGRESS, { server: { 'POST Timer/8/fetch': timer } });
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText('Ready')).toBeNull();
+  timer.mockReturnValue(found({ id: 8, statusSelect: RUNS }));
+  await userEvent.press(retry);
+  await screen.findByText('In progress');
+});
+
+test('a clock that is stopped stays so when only its history can be read again', async () => {
+  const timer = jest.fn((): object => found({ id: 8, statusSelect: RUNS }));
+  await open(IN_PROGRESS, {
+    server: { 'POST Timer/8/fetch': timer, 'PUT ticket/7': () => found() },
+  });
+  await screen.findByText('In progress');
+  timer.mockImplementation(lost);
+  await userEvent.press(screen.getByLabelText('Pause'));
+  expect(timer).toHaveBeenCalledTimes(2);
+  expect(await screen.findByText('Paused')).toBeTruthy();
+});

@@ -1,4 +1,4 @@
-import { SaveButton, ServerStopwatch, StopwatchType, useTranslator } from '@yav/core';
+import { FailedRead, SaveButton, ServerStopwatch, StopwatchType, useTranslator } from '@yav/core';
 import type { TicketRecord } from '../tickets/TicketRecord';
 import { changeTicketStatus } from './changeTicketStatus';
 import { TicketStatusButton } from './TicketStatusButton';
@@ -16,7 +16,7 @@ const RUNNING = [Paused, InProgress];
 export function TicketStopwatch({ ticket }: { ticket: TicketRecord }) {
   const { t } = useTranslator();
   const rules = useTicketRules(ticket);
-  const { status: timerStatus = -1, isReading, getTime } = useTicketTimer(ticket);
+  const { timerStatus = -1, isReading, isUnknown, readAgain, getTime } = useTicketTimer(ticket);
   const isDone = rules.isResolved || rules.isClosed;
 
   const getStatus = () => {
@@ -28,7 +28,9 @@ export function TicketStopwatch({ ticket }: { ticket: TicketRecord }) {
 
   return (
     <>
-      {rules.isTimed ? (
+      {!rules.isTimed && <TicketStatusButton ticket={ticket} />}
+      {rules.isTimed && isUnknown && <FailedRead onRetry={readAgain} />}
+      {rules.isTimed && !isUnknown && (
         <ServerStopwatch
           timerFormat={t('Stopwatch_TimerFormat')}
           status={status}
@@ -39,8 +41,6 @@ export function TicketStopwatch({ ticket }: { ticket: TicketRecord }) {
           disable={rules.readonly || isDone}
           disableStop={status === Paused}
         />
-      ) : (
-        <TicketStatusButton ticket={ticket} />
       )}
       {!rules.readonly && !rules.isClosed && !rules.isNew && (
         <SaveButton

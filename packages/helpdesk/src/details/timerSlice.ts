@@ -3,7 +3,7 @@ import { MODEL } from '../models/MODEL';
 import type { TimerPeriod } from './TicketType';
 
 /** `statusSelect`: 0 stands, 1 runs. */
-type TimerRecord = { id: number; statusSelect?: number };
+export type TimerRecord = { id: number; statusSelect?: number };
 
 export const fetchTimerById = createRecordFetch<TimerRecord, 'timerId'>(
   'helpdesk_timer/fetchTimerById',

@@ -1,36 +1,49 @@
-import { getOwnedList, useDispatch, useSelector } from '@yav/core';
-import { useCallback, useEffect, useState } from 'react';
+import { isDone, useAnswer, useDispatch } from '@yav/core';
+import { useCallback } from 'react';
 import type { TicketRecord } from '../tickets/TicketRecord';
 import { TicketType, type TimerPeriod } from './TicketType';
-import { fetchTimerById, searchTimerHistoryById, timerReducer } from './timerSlice';
+import {
+  fetchTimerById,
+  searchTimerHistoryById,
+  type TimerRecord,
+  timerReducer,
+} from './timerSlice';
 
-/** The ticket's clock: whether it runs, and the time spent. It is read whenever the ticket is. */
+type Clock = { timerStatus?: number; history: TimerPeriod[] };
+
+const NO_CLOCK: Clock = { history: [] };
+
+/**
+ * The ticket's clock: whether it runs, and the time spent. It is read whenever the ticket is, and
+ * as a whole: a timer that was read without its history, or the other way round, would tell a state
+ * that never was.
+ */
 export function useTicketTimer({ timerList }: TicketRecord) {
   const dispatch = useDispatch();
-  const timerId = timerList?.[0]?.id;
-  const [askedList, setAskedList] = useState<TicketRecord['timerList']>();
-  useEffect(() => {
-    setAskedList(timerList);
-    if (timerList?.[0] === undefined) {
+  const read = useCallback(async (): Promise<Clock> => {
+    const timerId = timerList?.[0]?.id;
+    if (timerId === undefined) {
       dispatch(timerReducer.actions.clearTimer());
-      return;
+      return NO_CLOCK;
     }
-    const [{ id }] = timerList;
-    dispatch(fetchTimerById({ timerId: id }));
-    dispatch(searchTimerHistoryById({ idTimer: id }));
+    const [timer, history] = await Promise.all([
+      dispatch(fetchTimerById({ timerId })),
+      dispatch(searchTimerHistoryById({ idTimer: timerId })),
+    ]);
+    if (!isDone(timer) || !isDone(history)) throw new Error('The clock could not be read.');
+    return {
+      timerStatus: (timer.payload as TimerRecord | undefined)?.statusSelect,
+      history: history.payload as TimerPeriod[],
+    };
   }, [dispatch, timerList]);
+  const { answer, isAsking, hasFailed, askAgain } = useAnswer(read, { keepsEarlier: true });
 
-  const timer = useSelector((state) => state.helpdesk_timer.timer);
-  const history = useSelector((state) =>
-    getOwnedList<TimerPeriod>(state.helpdesk_timer, 'timerHistory', timerId),
-  );
-  const isLoading = useSelector(
-    ({ helpdesk_timer }) => helpdesk_timer.loadingTimer || helpdesk_timer.loadingTimerHistory,
-  );
   return {
-    // The store may still hold the clock of another ticket.
-    status: timerId !== undefined && timer?.id === timerId ? timer.statusSelect : undefined,
-    isReading: isLoading || askedList !== timerList,
-    getTime: useCallback(() => TicketType.getTotalDuration(history), [history]),
+    timerStatus: answer?.timerStatus,
+    isReading: isAsking,
+    /** The server has not told yet what the clock shows, and the last try failed. */
+    isUnknown: hasFailed && !answer,
+    readAgain: askAgain,
+    getTime: useCallback(() => TicketType.getTotalDuration(answer?.history), [answer]),
   };
 }
