@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type ControlParts, controlRoutes } from './control.ts';
+import type { StoredRecord } from './database/Database.ts';
 import type { Translations } from './database/recordReply.ts';
 import { ServiceFailure } from './database/ServiceFailure.ts';
 import { type Fault, Faults } from './http/Faults.ts';
@@ -138,6 +139,14 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
   };
   const control = controlRoutes(parts);
 
+  function textsOf(user: StoredRecord): Translations | undefined {
+    const [localization] = parts.database.related(
+      { model: models.User, record: user },
+      'localization',
+    );
+    return suite.texts[localization?.record.code.slice(0, 2)];
+  }
+
   function createCall(
     request: IncomingMessage,
     url: URL,
@@ -148,7 +157,6 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
     const userId = parts.sessions.userId(request, settings, found.route.cookieOnly);
     const user = database.find(models.User, userId);
     if (!user) throw new HttpFailure(401, 'There is no session.');
-    const [localization] = database.related({ model: models.User, record: user }, 'localization');
     return {
       database,
       suite,
@@ -159,7 +167,7 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       headers: request.headers as Record<string, string | undefined>,
       body,
       bytes,
-      texts: suite.texts[localization?.record.code.slice(0, 2)],
+      texts: textsOf(user),
     };
   }
 
@@ -246,8 +254,9 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
     } else {
       // A web view in the app would otherwise show the app inside itself.
       response.setHeader('Vary', 'Sec-Fetch-Dest');
-      const isLogged = parts.sessions.userId(request, parts.settings, true) !== undefined;
-      sendFile(response, startPage(parts.database, isLogged));
+      const userId = parts.sessions.userId(request, parts.settings, true);
+      const user = parts.database.find(models.User, userId);
+      sendFile(response, startPage(parts.database, user, user && textsOf(user)));
     }
   }
 
