@@ -1,9 +1,14 @@
 import { Card, lazyComponent } from '@yav/ui';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { FailedRead } from '../screens/FailedReadScreen';
 import { useSelector } from '../store/useSelector';
 
 // With its charts and forms: many users have none.
-const DashboardView = lazyComponent(async () => (await import('./DashboardView')).DashboardView);
+const DashboardView = lazyComponent(
+  async () => (await import('./DashboardView')).DashboardView,
+  null,
+  FailedRead,
+);
 
 export function DashboardsCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { width } = useWindowDimensions();

@@ -1,18 +1,25 @@
 import { Button, Screen, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
+import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 
 type FailedReadProps = {
   /** The server has answered that there is no such record. */
   isMissing?: boolean;
+  /** Tells what has failed, if not the reading of a record. */
+  text?: TextKey;
   onRetry: () => void;
 };
 
-export function FailedRead({ isMissing = false, onRetry }: FailedReadProps) {
+export function FailedRead({
+  isMissing = false,
+  text = isMissing ? 'Base_RecordMissing' : 'Base_LoadFailed',
+  onRetry,
+}: FailedReadProps) {
   const { t } = useTranslator();
   return (
     <>
-      <Text style={styles.text}>{t(isMissing ? 'Base_RecordMissing' : 'Base_LoadFailed')}</Text>
+      <Text style={styles.text}>{t(text)}</Text>
       <Button title={t('Base_TryAgain')} iconName="arrow-clockwise" width={200} onPress={onRetry} />
     </>
   );

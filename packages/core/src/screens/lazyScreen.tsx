@@ -1,5 +1,10 @@
 import { type LazilyLoaded, lazyComponent, Screen } from '@yav/ui';
 import type { ComponentType } from 'react';
+import { FailedReadScreen } from './FailedReadScreen';
+
+const UnloadedScreen = ({ onRetry }: { onRetry: () => void }) => (
+  <FailedReadScreen text="Base_ScreenNotLoaded" onRetry={onRetry} />
+);
 
 /**
  * A screen whose code is loaded when it is first opened:
@@ -8,4 +13,5 @@ import type { ComponentType } from 'react';
 export const lazyScreen = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): LazilyLoaded<Props> => lazyComponent(async () => (await load())[name], <Screen loading />);
+): LazilyLoaded<Props> =>
+  lazyComponent(async () => (await load())[name], <Screen loading />, UnloadedScreen);

@@ -5,29 +5,40 @@ type Source<Props> = {
   loaded?: ComponentType<Props>;
 };
 
+/** Stands in the place of a component whose code could not be fetched. */
+type FailureComponent = ComponentType<{ onRetry: () => void }>;
+
 type LazyComponentProps<Props> = {
   source: Source<Props>;
   placeholder: ReactNode;
+  Failure?: FailureComponent;
   props: Props;
 };
+
+/** Without a network a browser can't fetch the code. Any other failure is one of the code itself. */
+const isUnreachable = (cause: unknown) => (cause as Error | null)?.name === 'AsyncRequireError';
 
 /** React's own `lazy` remembers a failed load for good; here the next drawing tries again. */
 function LazyComponent<Props extends object>({
   source,
   placeholder,
+  Failure,
   props,
 }: LazyComponentProps<Props>) {
   const [Loaded, setLoaded] = useState(() => source.loaded);
   const [failure, setFailure] = useState<{ cause: unknown }>();
 
   useEffect(() => {
-    if (Loaded) return;
+    if (Loaded || failure) return;
     source.load().then(
       (component) => setLoaded(() => component),
       (cause) => setFailure({ cause }),
     );
-  }, [Loaded, source]);
+  }, [Loaded, failure, source]);
 
+  if (failure && Failure && isUnreachable(failure.cause)) {
+    return <Failure onRetry={() => setFailure(undefined)} />;
+  }
   if (failure) throw failure.cause;
   return Loaded ? <Loaded {...props} /> : placeholder;
 }
@@ -44,6 +55,7 @@ export type LazilyLoaded<Props> = ComponentType<Props> & {
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   placeholder: ReactNode = null,
+  Failure?: FailureComponent,
 ): LazilyLoaded<Props> {
   const source: Source<Props> = {
     load: async () => {
@@ -51,8 +63,8 @@ export function lazyComponent<Props extends object>(
       return source.loaded;
     },
   };
-  const draw = (props: Props) => (
-    <LazyComponent source={source} placeholder={placeholder} props={props} />
+  const Lazy = (props: Props) => (
+    <LazyComponent source={source} placeholder={placeholder} Failure={Failure} props={props} />
   );
-  return Object.assign(draw, { preload: source.load });
+  return Object.assign(Lazy, { preload: source.load });
 }
