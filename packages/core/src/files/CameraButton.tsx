@@ -5,6 +5,7 @@ import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
 import { useBlockedApp } from '../store/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
+import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
@@ -36,6 +37,7 @@ export function CameraButton<Sent>({
   getFileName = getDefaultName,
 }: CameraButtonProps<Sent>) {
   const dispatch = useDispatch();
+  const { t } = useTranslator();
   const [isUploading, setIsUploading] = useState(false);
   useBlockedApp(isUploading);
   const session = useFileSession();
@@ -65,7 +67,7 @@ export function CameraButton<Sent>({
     <View style={styles.container}>
       <CircleButton
         iconName="camera-fill"
-        accessibilityLabel="Take a photo"
+        accessibilityLabel={t('Base_OpenCamera')}
         isNeutralBackground
         size={size}
         onPress={() => dispatch(enableCamera(cameraKey))}

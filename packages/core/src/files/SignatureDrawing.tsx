@@ -2,6 +2,7 @@ import { Icon, useThemeColor } from '@yav/ui';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignatureCanvas, type SignatureCanvasHandle } from '../platform/SignatureCanvas';
+import { useTranslator } from '../translations/useTranslator';
 import type { FileUpload, PickedDocument } from './FileUpload';
 import { handleDocumentSelection } from './handleDocumentSelection';
 import { PictureIcon } from './PictureIcon';
@@ -34,6 +35,7 @@ export function SignatureDrawing({
   onClose,
 }: SignatureDrawingProps) {
   const colors = useThemeColor();
+  const { t } = useTranslator();
   const canvas = useRef<SignatureCanvasHandle>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const noteStroke = useCallback(() => setIsDrawn(true), []);
@@ -56,27 +58,40 @@ export function SignatureDrawing({
         height={SIGNATURE_HEIGHT}
         backgroundColor={colors.screenBackgroundColor}
         penColor={colors.text}
+        accessibilityLabel={t('Base_Signature')}
         initialPicture={initialPicture}
         onStrokeStart={noteStroke}
       />
       <View style={styles.tools}>
-        <Icon {...iconProps} name="x-lg" accessibilityLabel="Close" touchable onPress={onClose} />
+        <Icon
+          {...iconProps}
+          name="x-lg"
+          accessibilityLabel={t('Base_Close')}
+          touchable
+          onPress={onClose}
+        />
         <View style={styles.space} />
         {enableFileSelection && (
           <Icon
             {...iconProps}
             name="upload"
-            accessibilityLabel="Choose a file"
+            accessibilityLabel={t('Base_ChooseFile')}
             touchable
             onPress={() => handleDocumentSelection(onSubmit)}
           />
         )}
         {enablePicture && <PictureIcon cameraKey={cameraKey} size={iconSize} onChange={onSubmit} />}
-        <Icon {...iconProps} name="eraser" accessibilityLabel="Erase" touchable onPress={erase} />
+        <Icon
+          {...iconProps}
+          name="eraser"
+          accessibilityLabel={t('Base_EraseSignature')}
+          touchable
+          onPress={erase}
+        />
         <Icon
           {...iconProps}
           name="check-lg"
-          accessibilityLabel="Confirm signature"
+          accessibilityLabel={t('Base_ConfirmSignature')}
           color={(isDrawn ? colors.successColor : colors.secondaryColor).background}
           touchable={isDrawn}
           onPress={submitDrawing}

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTranslator } from '../translations/useTranslator';
 import type { MetaFile } from './MetaFile';
 import { reportUploadFailure } from './reportUploadFailure';
 import { SIGNATURE_HEIGHT, SignatureDrawing, type SignatureFile } from './SignatureDrawing';
@@ -53,6 +54,7 @@ export function SignatureInput<Signature>({
   style,
 }: SignatureInputProps<Signature>) {
   const colors = useThemeColor();
+  const { t } = useTranslator();
   const session = useFileSession();
   const { noteUpload, removeFile } = useStoredFileActions();
   const { width: windowWidth } = useWindowDimensions();
@@ -126,7 +128,7 @@ export function SignatureInput<Signature>({
             <View style={styles.tools}>
               <Icon
                 name="vector-pen"
-                accessibilityLabel="Sign"
+                accessibilityLabel={t('Base_Sign')}
                 size={iconSize}
                 color={colors.secondaryColor_dark.background}
                 touchable
@@ -134,7 +136,7 @@ export function SignatureInput<Signature>({
               />
               <Icon
                 name="trash3-fill"
-                accessibilityLabel="Delete signature"
+                accessibilityLabel={t('Base_DeleteSignature')}
                 size={iconSize}
                 color={colors.errorColor.background}
                 visible={stored != null}

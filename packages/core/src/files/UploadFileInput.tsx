@@ -161,11 +161,16 @@ export function UploadFileInput<Sent>({
           <ActivityIndicator color={colors.primaryColor.background} />
         ) : (
           <>
-            {renderIcon('x-lg', 'Delete file', canDeleteFile && !!file && !readonly, deleteFile)}
-            {renderIcon('arrows-angle-expand', 'Open file', isMetaFile(file), () => {
+            {renderIcon(
+              'x-lg',
+              t('Base_DeleteFile'),
+              canDeleteFile && !!file && !readonly,
+              deleteFile,
+            )}
+            {renderIcon('arrows-angle-expand', t('Base_OpenFile'), isMetaFile(file), () => {
               if (isMetaFile(file)) openFile(file);
             })}
-            {renderIcon('camera-fill', 'Take a photo', canChoose && offersCamera, () =>
+            {renderIcon('camera-fill', t('Base_OpenCamera'), canChoose && offersCamera, () =>
               dispatch(enableCamera(cameraKey)),
             )}
             {renderIcon('upload', t('Base_ChooseFile'), canChoose, pickFile)}

@@ -63,8 +63,8 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
     const { capture } = await renderField(
       <SignatureInput defaultValue={{ id: 4, fileName: 'old.png' }} onChange={onChange} />,
     );
-    await fireEvent.press(screen.getByLabelText('Sign'));
-    await fireEvent.press(screen.getByLabelText('Take a photo'));
+    await fireEvent.press(screen.getByLabelText('Base_Sign'));
+    await fireEvent.press(screen.getByLabelText('Base_OpenCamera'));
     await capture();
 
     expect(onChange.mock.calls).toEqual(isRight ? [[NEW_FILE]] : []);
@@ -82,7 +82,7 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
         <CameraButton cameraKey="two" onUpload={onOtherUpload} />
       </>,
     );
-    await fireEvent.press(screen.getAllByLabelText('Take a photo')[0]);
+    await fireEvent.press(screen.getAllByLabelText('Base_OpenCamera')[0]);
     await capture();
 
     expect(sendFile).toHaveBeenCalledTimes(1);
@@ -97,7 +97,7 @@ test('the same field on a screen in the background leaves the photo alone', asyn
   isUploadRight(true);
   mockIsFocused = false;
   const { capture } = await renderField(<CameraButton cameraKey="one" onUpload={jest.fn()} />);
-  await fireEvent.press(screen.getByLabelText('Take a photo'));
+  await fireEvent.press(screen.getByLabelText('Base_OpenCamera'));
   await capture();
   expect(sendFile).not.toHaveBeenCalled();
 });
@@ -139,11 +139,11 @@ test('only a file that the form has brought itself is deleted with its field', a
   const document = { uri: 'file:///a', name: 'new.txt', type: 'text/plain', size: 3 };
   jest.mocked(pickDocument).mockResolvedValue(document);
   await renderField(<UploadFileInput defaultValue={{ id: 4, fileName: 'receipt.png' }} />);
-  await fireEvent.press(screen.getByLabelText('Delete file'));
+  await fireEvent.press(screen.getByLabelText('Base_DeleteFile'));
   expect(deleteFile).not.toHaveBeenCalled();
 
   await fireEvent.press(screen.getByLabelText('Base_ChooseFile'));
-  await fireEvent.press(screen.getByLabelText('Delete file'));
+  await fireEvent.press(screen.getByLabelText('Base_DeleteFile'));
   expect(deleteFile.mock.calls).toEqual([[{ url: 'ws/rest/com.zolvec.meta.db.MetaFile/9' }]]);
 });
 

@@ -17,6 +17,7 @@ type SignatureCanvasProps = {
   /** A picture to go on drawing on. */
   initialPicture?: string | null;
   onStrokeStart?: () => void;
+  accessibilityLabel?: string;
 };
 
 const getPoint = ({ nativeEvent }: GestureResponderEvent) =>
@@ -31,6 +32,7 @@ export function SignatureCanvas({
   penColor,
   initialPicture,
   onStrokeStart,
+  accessibilityLabel,
 }: SignatureCanvasProps) {
   const drawing = useRef<Svg>(null);
   const [picture, setPicture] = useState(initialPicture);
@@ -76,7 +78,7 @@ export function SignatureCanvas({
     <View
       {...panHandlers}
       accessibilityRole="image"
-      accessibilityLabel="Signature"
+      accessibilityLabel={accessibilityLabel}
       style={[styles.canvas, { width, height }]}
     >
       <View style={styles.drawing}>

@@ -11,7 +11,6 @@ export function ScanIcon({ onScanPress, scanIconColor }: ScanIconProps) {
       name="qr-code-scan"
       size={20}
       touchable
-      accessibilityLabel="Scan"
       onPress={onScanPress}
       color={scanIconColor ?? secondaryColor_dark.background}
     />
