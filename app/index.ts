@@ -13,6 +13,8 @@ AppRegistry.registerComponent('main', () => App);
 
 if (Platform.OS === 'web') {
   document.title = expo.name;
+  // Hidden overflow can still be scrolled to by a focus, and then nothing scrolls it back.
+  for (const { style } of [document.documentElement, document.body]) style.overflow = 'clip';
   AppRegistry.runApplication(NAME, {
     initialProps: {},
     // In a browser the root is an element, which the type doesn't know.
