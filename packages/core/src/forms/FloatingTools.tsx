@@ -70,6 +70,8 @@ export function FloatingTools({
       />
       <FloatingButton
         useCircleStyle
+        isHorizontal
+        expandable={false}
         iconName="pencil-fill"
         closeIconName="box-arrow-down-left"
         closeOnOutsideClick={false}

@@ -169,20 +169,23 @@ function OpenForm({
       <KeyboardAvoidingScrollView keyboardOffset={KEYBOARD_OFFSET}>
         {fields}
       </KeyboardAvoidingScrollView>
-      <FloatingTools
-        key={toolsKey}
-        // Who may do nothing with the record is offered no editing either.
-        hideIf={!floatingTools || offeredActions.length === 0}
-        defaultOpenValue={!isReadonly}
-        isCreation={isCreation}
-        isDirty={isDirty}
-        actions={offeredActions}
-        onCreate={startNewRecord}
-        onReset={resetRecord}
-        onPressWrapper={pressTool}
-        toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
-        style={styles.tools}
-      />
+      {/* Who may do nothing with the record is offered no editing either. */}
+      {floatingTools && offeredActions.length > 0 && (
+        <View style={styles.toolBar}>
+          <FloatingTools
+            key={toolsKey}
+            defaultOpenValue={!isReadonly}
+            isCreation={isCreation}
+            isDirty={isDirty}
+            actions={offeredActions}
+            onCreate={startNewRecord}
+            onReset={resetRecord}
+            onPressWrapper={pressTool}
+            toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
+            style={styles.tools}
+          />
+        </View>
+      )}
     </Screen>
   );
 }
@@ -192,7 +195,8 @@ const KEYBOARD_OFFSET = { ios: 70, android: 100 };
 const styles = StyleSheet.create({
   actions: { width: '100%', alignItems: 'center' },
   fields: { width: '100%', alignItems: 'center' },
-  // The last field can be scrolled above the open tools.
-  content: { paddingTop: 8, paddingBottom: 250 },
-  tools: { bottom: 20 },
+  content: { paddingTop: 8, paddingBottom: 125 },
+  // The tools have a place of their own: over the fields they would hide the ends of their values.
+  toolBar: { height: 76 },
+  tools: { bottom: 8 },
 });

@@ -24,4 +24,4 @@ export function EditButton({ model, onPress }: EditButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({ button: { position: 'absolute', bottom: 25, right: 25 } });
+const styles = StyleSheet.create({ button: { position: 'absolute', bottom: 13, right: 25 } });

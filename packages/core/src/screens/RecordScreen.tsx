@@ -1,6 +1,6 @@
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { type ReactNode, useDeferredValue } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
@@ -12,7 +12,7 @@ type RecordScreenProps<T> = {
   header?: (record: T) => ReactNode;
   /** Pinned under the content: the buttons that write. */
   fixedItems?: (record: T) => ReactNode;
-  /** Stands over the content, which ends above it: the button that edits. */
+  /** Floats below the content, which it never covers while it is closed: the button that edits. */
   floatingItems?: (record: T) => ReactNode;
   /**
    * The content scrolls itself: paged lines, tabs, a bottom bar. What else is to scroll and to be
@@ -27,17 +27,14 @@ type RecordScreenProps<T> = {
 /** The part of a record that scrolls, and is read again when it is pulled down. */
 export const RecordScrollView = ({
   source: { isReading, refresh },
-  isBelowButton = false,
   children,
 }: {
   source: Pick<StoredRecord<unknown>, 'isReading' | 'refresh'>;
-  /** Leaves room for a floating button. */
-  isBelowButton?: boolean;
   children: ReactNode;
 }) => (
   <KeyboardAvoidingScrollView
     refresh={{ loading: isReading, fetcher: refresh }}
-    style={[styles.content, isBelowButton && styles.belowButton]}
+    style={styles.content}
   >
     {children}
   </KeyboardAvoidingScrollView>
@@ -73,6 +70,7 @@ export function RecordScreen<T>({
 
   const buttons = isReady ? fixedItems?.(record) : undefined;
   const content = isReady && children(record);
+  const floating = isReady && floatingItems?.(record);
   return (
     <WriteHold value={!isHeld || isReading}>
       <Screen removeSpaceOnTop fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}>
@@ -81,12 +79,8 @@ export function RecordScreen<T>({
         )}
         {!isReady && <Screen loading />}
         {isReady && hasOwnScroll && content}
-        {isReady && !hasOwnScroll && (
-          <RecordScrollView source={source} isBelowButton={floatingItems !== undefined}>
-            {content}
-          </RecordScrollView>
-        )}
-        {isReady && floatingItems?.(record)}
+        {isReady && !hasOwnScroll && <RecordScrollView source={source}>{content}</RecordScrollView>}
+        {floating && <View style={styles.floatingBar}>{floating}</View>}
       </Screen>
     </WriteHold>
   );
@@ -94,5 +88,5 @@ export function RecordScreen<T>({
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 8 },
-  belowButton: { paddingBottom: 90 },
+  floatingBar: { height: 76 },
 });

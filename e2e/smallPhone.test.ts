@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+
+openAppForEachTest(() => logIn(), { viewport: { width: 360, height: 640 } });
+
+test('a tap that closes a list opens nothing that lies below it', async () => {
+  const { page } = app;
+  await press('Clear');
+  await page.getByPlaceholder('Stock location').click();
+  await seen('Workshop');
+  await button('Deliveries').tap();
+  await page.getByText('Workshop').waitFor({ state: 'detached' });
+  await button('Deliveries').tap();
+  await seen('DEL00101');
+});
+
+test('the tools of a form cover none of its fields, from its first to its last', async () => {
+  const { page } = app;
+  await openMenu('Helpdesk', 'Create ticket');
+  const save = await button('Save').boundingBox();
+  const fields = page.getByRole('textbox').filter({ visible: true });
+  await fields.first().waitFor();
+  for (const field of await fields.all()) {
+    await field.scrollIntoViewIfNeeded();
+    const place = await field.boundingBox();
+    assert.ok(place!.y + place!.height <= save!.y, 'A field lies under the tools.');
+  }
+});
+
+test('a screen that is first opened without a network is loaded once there is one', async () => {
+  const { page } = app;
+  await press('Menu');
+  await press('Sales');
+  await page.context().setOffline(true);
+  await press('Catalog');
+  await page.getByText(/^This screen could not be loaded/).waitFor();
+  await page.context().setOffline(false);
+  await press('Try again');
+  await seen('Brass bell');
+});
