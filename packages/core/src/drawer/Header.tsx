@@ -37,7 +37,8 @@ function useReportedHeight() {
 export function Header({ mainScreen, title, actionID, shadedHeader = true }: HeaderProps) {
   const Colors = useThemeColor();
   const I18n = useTranslator();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const hasLargeTexts = fontScale > 1.15;
   const { headers, genericHeaders } = useHeaderActions(actionID);
   const setHeight = useReportedHeight();
   const LeftButton = mainScreen ? DrawerToggleButton : BackIcon;
@@ -54,9 +55,10 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
       <LeftButton tintColor={Colors.primaryColor.background} />
       <Text
         accessibilityRole="header"
-        numberOfLines={1}
+        // Large letters are large enough without the title's own size, and two lines fit.
+        numberOfLines={hasLargeTexts ? 2 : 1}
         adjustsFontSizeToFit={width > 360}
-        fontSize={20}
+        fontSize={hasLargeTexts ? 16 : 20}
         style={styles.title}
       >
         {checkNullString(headers?.headerTitle) ? I18n.t(title) : headers?.headerTitle}

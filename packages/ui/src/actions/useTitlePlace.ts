@@ -1,5 +1,6 @@
 import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
+import { getTextScale } from '../utils/textScale';
 import { MIN_ACTION_BUTTON_WIDTH } from './floatingButtonSizes';
 
 export type TitlePlace = { side: 'left' | 'right'; width: number };
@@ -24,7 +25,7 @@ export function useTitlePlace(
       const room = isOnRight ? right : left;
       setPlace({
         side: isOnRight ? 'right' : 'left',
-        width: Math.min(MIN_ACTION_BUTTON_WIDTH, room),
+        width: Math.min(MIN_ACTION_BUTTON_WIDTH * getTextScale(), room),
       });
     });
   }, [panelRef, isOpen, window.width]);

@@ -11,6 +11,7 @@ import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getField } from '../utils/lists';
+import { getTextScale } from '../utils/textScale';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 
@@ -83,7 +84,7 @@ export function GridView<T>({
     columns.map((column, index) => (
       <CellView
         key={column.key}
-        width={column.width ?? defaultWidth}
+        width={(column.width ?? defaultWidth) * getTextScale()}
         isLastColumn={index === columns.length - 1}
         isLastRow={isLastRow}
       >
