@@ -1,11 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { registerActionApi } from '../server/actionApiProvider';
 import { registerModelApi } from '../server/modelApiProvider';
 import { uncheckedText } from '../translations/TextTable';
+import { customField } from './customField';
 import type { FormConfig } from './FormConfig';
 import { FormView } from './FormView';
 import { formConfigsProvider } from './formConfigsProvider';
@@ -160,6 +162,23 @@ test('a creation empties the form only once the server has taken it', async () =
   await press(CREATE);
   await act(async () => sent[1].answer({ id: 9 }));
   expect(textOf('Name')).toBe('New');
+});
+
+const SearchField = () => {
+  const [text, setText] = useState('');
+  return <TextInput accessibilityLabel="Search" value={text} onChangeText={setText} />;
+};
+
+test('a reset also takes away the text that a field has kept to itself', async () => {
+  const fields: FormConfig['fields'] = {
+    client: { titleKey: uncheckedText('Client'), ...customField(SearchField) },
+  };
+  formConfigsProvider.init({ test_form: { ...form, fields } });
+  await openForm({ actions: [create] });
+  await type('Search', 'Ad');
+  await press(CREATE);
+  await act(async () => sent[0].answer({ id: 9 }));
+  expect(textOf('Search')).toBe('');
 });
 
 test('a form opened on top, and its answers, leave the form below alone', async () => {

@@ -138,7 +138,11 @@ function OpenForm({
           onContinue={clearErrors}
         />
       )}
-      <View style={[styles.fields, !isInline && styles.content, getZIndexStyle(5), style]}>
+      {/* After a reset the fields start anew: some hold text that has never reached the record. */}
+      <View
+        key={form.resets}
+        style={[styles.fields, !isInline && styles.content, getZIndexStyle(5), style]}
+      >
         {content.map(renderItem)}
       </View>
     </FormRunContext>

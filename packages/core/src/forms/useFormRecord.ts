@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import type { RecordData } from './formRecordApi';
@@ -32,6 +32,7 @@ export function useFormRecord({
   const { record, base, getRecord, setRecord, open, renew, noteSent, noteEnd } = edited;
   /** The user has asked for a new record in the place of the stored one. */
   const isFurther = useRef(false);
+  const [resets, setResets] = useState(0);
 
   useEffect(() => {
     const last = defaults.current;
@@ -68,14 +69,21 @@ export function useFormRecord({
     [isCreation, base, record],
   );
 
+  const startAfresh = useCallback(
+    (start: RecordData) => {
+      open(start);
+      setResets((count) => count + 1);
+    },
+    [open],
+  );
   const startNewRecord = useCallback(() => {
     isFurther.current = true;
-    open(defaults.current.creationDefaultValue ?? NO_RECORD);
-  }, [open]);
+    startAfresh(defaults.current.creationDefaultValue ?? NO_RECORD);
+  }, [startAfresh]);
   const resetRecord = useCallback(() => {
     const isNew = !isCustom && getRecord().id == null;
-    open(isNew ? getStart(defaults.current, true) : edited.getBase());
-  }, [isCustom, getRecord, edited.getBase, open]);
+    startAfresh(isNew ? getStart(defaults.current, true) : edited.getBase());
+  }, [isCustom, getRecord, edited.getBase, startAfresh]);
 
   return {
     record,
@@ -85,6 +93,8 @@ export function useFormRecord({
     noteEnd,
     isCreation,
     isDirty,
+    /** How often the user has given up what was in the fields. */
+    resets,
     startNewRecord,
     resetRecord,
   };
