@@ -2,6 +2,7 @@ import { checkNullString, Icon, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import {
   Modal,
+  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -67,6 +68,7 @@ export function SignatureInput<Signature>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
   useEffect(() => setIsDrawing(false), [storedId, readonly]);
 
+  const startDrawing = () => setIsDrawing(true);
   const stopDrawing = () => setIsDrawing(false);
 
   const submit = async (signature: SignatureFile) => {
@@ -115,7 +117,13 @@ export function SignatureInput<Signature>({
         drawing
       ) : (
         <View style={styles.row}>
-          <View style={[frame, displaySize]}>
+          {/* The empty frame is where everybody taps to sign; a picture in it opens by itself. */}
+          <Pressable
+            accessible={false}
+            disabled={readonly || Boolean(defaultValue)}
+            onPress={startDrawing}
+            style={[frame, displaySize]}
+          >
             <YAVImage
               metaFile={returnBase64String ? null : stored}
               imageSize={displaySize}
@@ -123,7 +131,7 @@ export function SignatureInput<Signature>({
               enableImageViewer
               defaultIconSize={popup ? 50 : size / 2}
             />
-          </View>
+          </Pressable>
           {!readonly && (
             <View style={styles.tools}>
               <Icon
@@ -132,7 +140,7 @@ export function SignatureInput<Signature>({
                 size={iconSize}
                 color={colors.secondaryColor_dark.background}
                 touchable
-                onPress={() => setIsDrawing(true)}
+                onPress={startDrawing}
               />
               <Icon
                 name="trash3-fill"
