@@ -74,6 +74,7 @@ export function FloatingTools({
         expandable={false}
         iconName="pencil-fill"
         closeIconName="box-arrow-down-left"
+        closeLabel={t('Base_StopEditing')}
         closeOnOutsideClick={false}
         defaultOpenValue={defaultOpenValue}
         onGlobalPress={toggleReadonly}

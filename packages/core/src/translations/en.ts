@@ -66,6 +66,7 @@ export const en = {
   Base_SwitchCamera: 'Switch camera',
   Base_Flash: 'Flash',
   Base_Close: 'Close',
+  Base_StopEditing: 'Stop editing',
   Base_Hours: 'Hours',
   Base_Minutes: 'Minutes',
   Base_EarlierDays: 'Earlier days',

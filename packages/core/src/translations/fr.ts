@@ -68,6 +68,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_SwitchCamera: 'Changer de caméra',
   Base_Flash: 'Flash',
   Base_Close: 'Fermer',
+  Base_StopEditing: 'Quitter la modification',
   Base_Hours: 'Heures',
   Base_Minutes: 'Minutes',
   Base_EarlierDays: 'Jours précédents',

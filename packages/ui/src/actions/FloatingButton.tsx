@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CircleButton } from '../buttons/CircleButton';
+import { useLabels } from '../config/labels';
 import { useTouchOutside } from '../config/useTouchOutside';
 import { Icon } from '../elements/Icon';
 import type { Color } from '../theme/Color';
@@ -29,6 +30,8 @@ type FloatingButtonProps = {
   actions?: FloatingButtonAction[] | null;
   iconName?: string;
   closeIconName?: string;
+  /** For screen readers; "Close" if absent. */
+  closeLabel?: string;
   size?: number;
   buttonColor?: Color | null;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -47,6 +50,7 @@ export function FloatingButton({
   actions,
   iconName = 'plus-lg',
   closeIconName = 'x-lg',
+  closeLabel,
   size = FLOATING_BUTTON_SIZE,
   buttonColor,
   buttonStyle,
@@ -60,6 +64,7 @@ export function FloatingButton({
   defaultOpenValue = false,
 }: FloatingButtonProps) {
   const colors = useThemeColor();
+  const { getLabel } = useLabels();
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(defaultOpenValue);
   const [isExpanded, setIsExpanded] = useState(defaultOpenValue);
@@ -147,6 +152,7 @@ export function FloatingButton({
         size={size}
         color={buttonColor ?? colors.primaryColor}
         iconName={isOpen ? closeIconName : iconName}
+        accessibilityLabel={isOpen ? (closeLabel ?? getLabel('Close')) : undefined}
         onPress={handleGlobalPress}
         style={[styles.mainButton, buttonStyle]}
       />

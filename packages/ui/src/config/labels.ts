@@ -9,6 +9,7 @@ const LABEL_KEYS = {
   'Check list': 'Base_Editor_CheckList',
   Cancel: 'Base_Cancel',
   Clear: 'Base_Clear',
+  Close: 'Base_Close',
   Confirm: 'Base_Confirm',
   Copy: 'Base_Copy',
   Delete: 'Base_Delete',

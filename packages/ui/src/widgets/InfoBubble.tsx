@@ -12,6 +12,7 @@ import { CardIndicator } from '../feedback/CardIndicator';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getTouchSlop } from '../utils/commonStyles';
+import { checkNullString } from '../utils/texts';
 
 type InfoBubbleProps = {
   iconName?: string;
@@ -46,6 +47,27 @@ export function InfoBubble({
   const [isVisible, setIsVisible] = useState(false);
   const close = useCallback(() => setIsVisible(false), []);
 
+  const bubble = coloredBubble ? (
+    <View
+      style={[
+        styles.bubble,
+        {
+          width: diameter,
+          height: diameter,
+          borderRadius: diameter,
+          backgroundColor: badgeColor.background_light,
+          borderColor: badgeColor.background,
+        },
+      ]}
+    >
+      <Icon name={iconName} size={diameter / 2} color={badgeColor.foreground} />
+    </View>
+  ) : (
+    <Icon name={iconName} size={diameter * 0.8} color={badgeColor.background} />
+  );
+  // Without a text there is nothing to open: a press belongs to what lies below.
+  if (checkNullString(indication)) return <View style={style}>{bubble}</View>;
+
   return (
     <CardIndicator
       indication={indication}
@@ -62,24 +84,7 @@ export function InfoBubble({
         hitSlop={getTouchSlop(diameter)}
         onPress={() => setIsVisible((visible) => !visible)}
       >
-        {coloredBubble ? (
-          <View
-            style={[
-              styles.bubble,
-              {
-                width: diameter,
-                height: diameter,
-                borderRadius: diameter,
-                backgroundColor: badgeColor.background_light,
-                borderColor: badgeColor.background,
-              },
-            ]}
-          >
-            <Icon name={iconName} size={diameter / 2} color={badgeColor.foreground} />
-          </View>
-        ) : (
-          <Icon name={iconName} size={diameter * 0.8} color={badgeColor.background} />
-        )}
+        {bubble}
       </TouchableOpacity>
     </CardIndicator>
   );
