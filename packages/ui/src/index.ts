@@ -46,6 +46,8 @@ export { BlockInteractionScreen } from './elements/BlockInteractionScreen';
 export { BootstrapIcon } from './elements/BootstrapIcon';
 export { Card } from './elements/Card';
 export { DottedLine } from './elements/DottedLine';
+export { FootPlace } from './elements/FootPlace';
+export { getFootHeight } from './elements/footPlaces';
 export { HorizontalRule } from './elements/HorizontalRule';
 export { HtmlInput } from './elements/HtmlInput';
 export { Icon, type IconProps } from './elements/Icon';

@@ -83,7 +83,7 @@ export function ContextsProvider({
           >
             <ConfigProvider
               showModulesSubtitle={showModulesSubtitle}
-              popupOverlay={<Toast />}
+              popupOverlay={<Toast isInPopup />}
               translator={t}
             >
               <HeaderBandProvider>{children}</HeaderBandProvider>

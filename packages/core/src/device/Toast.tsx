@@ -6,7 +6,7 @@ import { useTranslator } from '../translations/useTranslator';
 import { toastProvider } from './toastProvider';
 
 /** Shows the app's toasts; a tap on one opens its whole text, which a toast may cut. */
-export function Toast() {
+export function Toast({ isInPopup = false }: { isInPopup?: boolean }) {
   const colors = useThemeColor();
   const { t } = useTranslator();
   const [isOpen, setIsOpen] = useState(false);
@@ -25,6 +25,7 @@ export function Toast() {
   return (
     <>
       <ToastHost
+        isInPopup={isInPopup}
         onPress={open}
         looks={{
           success: getLook(colors.successColor.background),

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav/ui';
+import { FootPlace, KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav/ui';
 import { useCallback, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStore } from 'react-redux';
@@ -175,7 +175,7 @@ function OpenForm({
       </KeyboardAvoidingScrollView>
       {/* Who may do nothing with the record is offered no editing either. */}
       {floatingTools && offeredActions.length > 0 && (
-        <View style={styles.toolBar}>
+        <FootPlace style={styles.toolBar}>
           <FloatingTools
             key={toolsKey}
             defaultOpenValue={!isReadonly}
@@ -188,7 +188,7 @@ function OpenForm({
             toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
             style={styles.tools}
           />
-        </View>
+        </FootPlace>
       )}
     </Screen>
   );

@@ -1,18 +1,24 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
-import { moveToastToNextHost, type ToastRequest } from './toast';
+import { addPopupHost, moveToastToNextHost, type ToastRequest } from './toast';
 
 type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
 
 type ToastHostProps = {
+  isInPopup: boolean;
   looks: Record<ToastRequest['type'], ToastLook>;
   onPress: () => void;
 };
 
 /** Where the app's toasts appear. */
-export function ToastHost({ looks, onPress }: ToastHostProps) {
-  useEffect(() => moveToastToNextHost, []);
+export function ToastHost({ isInPopup, looks, onPress }: ToastHostProps) {
+  useEffect(() => {
+    const removeHost = isInPopup ? addPopupHost() : undefined;
+    return () => {
+      removeHost?.();
+      moveToastToNextHost();
+    };
+  }, [isInPopup]);
 
   const draw =
     (type: ToastRequest['type']): ToastConfig[string] =>
@@ -44,15 +50,8 @@ export function ToastHost({ looks, onPress }: ToastHostProps) {
     };
 
   return (
-    <View style={styles.area}>
-      <ToastMessage
-        config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
-      />
-    </View>
+    <ToastMessage
+      config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  // Ends above the main button of the screens: after a refusal the user presses it again.
-  area: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 64, pointerEvents: 'box-none' },
-});

@@ -1,3 +1,4 @@
+import { getFootHeight } from '@yav/ui';
 import ToastMessage from 'react-native-toast-message';
 
 export type ToastRequest = {
@@ -17,6 +18,25 @@ const VISIBLE_MS = { success: 2000, neutral: 4000, error: 4000 };
 
 let shownToast: ToastRequest | null = null;
 let shownUntil = 0;
+let popupHosts = 0;
+
+/** Says that toasts appear in a pop-up now, until the given function is called. */
+export function addPopupHost() {
+  popupHosts += 1;
+  return () => {
+    popupHosts -= 1;
+  };
+}
+
+/** What a toast of three lines takes of the window, with the space below it. */
+const TOAST_HEIGHT = 120;
+const GAP = 8;
+
+/** After a refusal the user presses the same button again. */
+function getBottomOffset({ bottomOffset = 0 }: ToastRequest) {
+  const footHeight = getFootHeight({ height: TOAST_HEIGHT, isInPopup: popupHosts > 0 });
+  return Math.max(bottomOffset, footHeight > 0 ? footHeight + GAP : 0);
+}
 
 /** Whether a toast that gives way to no other is being read. */
 export const isToastInForce = () =>
@@ -28,6 +48,7 @@ export function showToast(request: ToastRequest) {
   shownUntil = Date.now() + VISIBLE_MS[request.type];
   ToastMessage.show({
     ...request,
+    bottomOffset: getBottomOffset(request),
     visibilityTime: VISIBLE_MS[request.type],
     onHide: () => {
       if (shownToast === request) shownToast = null;

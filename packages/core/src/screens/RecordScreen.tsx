@@ -1,6 +1,6 @@
-import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import { type ReactNode, useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
@@ -80,7 +80,7 @@ export function RecordScreen<T>({
         {!isReady && <Screen loading />}
         {isReady && hasOwnScroll && content}
         {isReady && !hasOwnScroll && <RecordScrollView source={source}>{content}</RecordScrollView>}
-        {floating && <View style={styles.floatingBar}>{floating}</View>}
+        {floating && <FootPlace style={styles.floatingBar}>{floating}</FootPlace>}
       </Screen>
     </WriteHold>
   );

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NativeView } from '../platform/touchedView';
 import { createTouchProps } from '../platform/touchProps';
+import { keepTouchedPlace } from './touchedPlace';
 
 type TouchListener = (touched: NativeView) => void;
 
@@ -35,6 +36,7 @@ function createTouchRecorder() {
     };
   return {
     recordTouch: (touched: NativeView) => {
+      keepTouchedPlace(touched);
       for (const listener of [...listeners]) {
         listener(touched);
       }

@@ -11,6 +11,7 @@ import { useConfig } from '../config/useConfig';
 import { hideNavigationBar } from '../platform/hideNavigationBar';
 import { rememberForTheme } from '../theme/rememberForTheme';
 import { useThemeColor } from '../theme/useThemeColor';
+import { FootPlace } from './FootPlace';
 
 export type ScreenProps = {
   children?: ReactNode;
@@ -63,7 +64,7 @@ export function Screen({
     >
       <View style={styles.content}>{children}</View>
       {fixedItems != null && (
-        <View
+        <FootPlace
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
           style={[
             styles.footer,
@@ -72,7 +73,7 @@ export function Screen({
           ]}
         >
           {fixedItems}
-        </View>
+        </FootPlace>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '../elements/Card';
+import { FootPlace } from '../elements/FootPlace';
 import { useThemeColor } from '../theme/useThemeColor';
 import { BarItem } from './BarItem';
 import { type BottomBarItem, getVisibleItems, type VisibleBottomBarItem } from './bottomBarItems';
@@ -66,41 +67,45 @@ export function BottomBar({
   return (
     <View style={styles.container}>
       <View style={styles.view}>{selectedItem?.viewComponent}</View>
-      <Card style={[styles.bar, style]}>
-        <View style={styles.buttons}>
-          {visibleItems.map((item) => (
-            <BarItem
-              key={item.key}
-              iconName={item.iconName}
-              color={item.color}
-              title={manageActiveTitle ? undefined : item.title}
-              accessibilityLabel={item.accessibilityLabel ?? item.title}
-              isSelected={item.key === selectedKey && !('onPress' in item)}
-              size={itemSize}
-              disabled={item.disabled}
-              indicator={item.indicator}
-              onPress={() => handlePress(item)}
-              onLayout={({ nativeEvent: { layout } }) => {
-                const position = layout.x + (layout.width - UNDERLINE_WIDTH) / 2;
-                positions.current[item.key] = position;
-                if (item.key === selectedKey) {
-                  underlineX.setValue(position);
-                }
-              }}
+      <FootPlace>
+        <Card style={[styles.bar, style]}>
+          <View style={styles.buttons}>
+            {visibleItems.map((item) => (
+              <BarItem
+                key={item.key}
+                iconName={item.iconName}
+                color={item.color}
+                title={manageActiveTitle ? undefined : item.title}
+                accessibilityLabel={item.accessibilityLabel ?? item.title}
+                isSelected={item.key === selectedKey && !('onPress' in item)}
+                size={itemSize}
+                disabled={item.disabled}
+                indicator={item.indicator}
+                onPress={() => handlePress(item)}
+                onLayout={({ nativeEvent: { layout } }) => {
+                  const position = layout.x + (layout.width - UNDERLINE_WIDTH) / 2;
+                  positions.current[item.key] = position;
+                  if (item.key === selectedKey) {
+                    underlineX.setValue(position);
+                  }
+                }}
+              />
+            ))}
+            <Animated.View
+              style={[
+                styles.underline,
+                {
+                  backgroundColor: (selectedItem?.color ?? colors.primaryColor).background,
+                  transform: [{ translateX: underlineX }],
+                },
+              ]}
             />
-          ))}
-          <Animated.View
-            style={[
-              styles.underline,
-              {
-                backgroundColor: (selectedItem?.color ?? colors.primaryColor).background,
-                transform: [{ translateX: underlineX }],
-              },
-            ]}
-          />
-        </View>
-        {manageActiveTitle && <ItemTitle title={selectedItem?.title} style={styles.activeTitle} />}
-      </Card>
+          </View>
+          {manageActiveTitle && (
+            <ItemTitle title={selectedItem?.title} style={styles.activeTitle} />
+          )}
+        </Card>
+      </FootPlace>
     </View>
   );
 }

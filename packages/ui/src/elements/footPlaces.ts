@@ -1,0 +1,44 @@
+import { Dimensions } from 'react-native';
+import { getTouchedPlace } from '../config/touchedPlace';
+import type { NativeView } from '../platform/touchedView';
+
+/** The mounted views that hold the main buttons of a screen. */
+export const footViews = new Set<NativeView>();
+
+/** An icon that was touched lies within its button. */
+const TOUCH_MARGIN = 16;
+
+function getButtonPlaces(isInPopup: boolean) {
+  const touched = getTouchedPlace();
+  const views = isInPopup ? [] : [...footViews];
+  return [
+    touched && { top: touched.top - TOUCH_MARGIN, bottom: touched.bottom + TOUCH_MARGIN },
+    ...views.map((view) => view.getBoundingClientRect?.()),
+  ].filter((place) => place !== undefined);
+}
+
+type Message = {
+  /** What the message takes of the window's height. */
+  height: number;
+  /** A pop-up covers the screen's own buttons. */
+  isInPopup: boolean;
+};
+
+/**
+ * How far from the window's lower edge a message covers neither the main buttons of the screen nor
+ * what the user pressed last, and may want to press again.
+ */
+export function getFootHeight(message: Message): number {
+  const { height } = Dimensions.get('window');
+  return (
+    getButtonPlaces(message.isInPopup)
+      // Hidden screens have no height. In a low window all is foot, and nothing is gained by rising.
+      .filter(({ top, bottom }) => bottom > top && top > height / 2)
+      .sort((left, right) => right.bottom - left.bottom)
+      .reduce(
+        (foot, { top, bottom }) =>
+          height - bottom < foot + message.height ? Math.max(foot, height - top) : foot,
+        0,
+      )
+  );
+}
