@@ -3,6 +3,7 @@ import { CircleButton } from '../buttons/CircleButton';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import type { Translator } from '../utils/texts';
 import { Indicator } from './Indicator';
 import type { TitlePlace } from './useTitlePlace';
@@ -66,7 +67,7 @@ export function FloatingActionButton({
               styles.title,
               {
                 backgroundColor: colors.backgroundColor,
-                shadowColor: colors.secondaryColor.background,
+                ...castShadow(colors.secondaryColor.background, 0.6, 4),
               },
             ]}
           >
@@ -94,9 +95,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     elevation: 3,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.6,
-    shadowRadius: 4,
   },
   titleText: { textAlign: 'center' },
 });

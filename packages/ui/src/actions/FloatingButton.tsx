@@ -6,6 +6,7 @@ import { useTouchOutside } from '../config/useTouchOutside';
 import { Icon } from '../elements/Icon';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import type { Translator } from '../utils/texts';
 import { FloatingActionButton } from './FloatingActionButton';
 import { FLOATING_BUTTON_SIZE, getActionButtonSizes } from './floatingButtonSizes';
@@ -106,7 +107,7 @@ export function FloatingButton({
               {
                 backgroundColor: colors.backgroundColor,
                 borderColor: colors.secondaryColor.background,
-                shadowColor: colors.secondaryColor.background,
+                ...castShadow(colors.secondaryColor.background, 0.6, 6, 2),
               },
             ],
           ]}
@@ -169,9 +170,6 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderBottomWidth: 0,
     elevation: 3,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.6,
-    shadowRadius: 6,
   },
   chevron: { alignItems: 'center', justifyContent: 'center', height: 44 },
   panelIndicator: { top: -2, right: 5 },

@@ -11,6 +11,7 @@ import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { getNeutralColor } from '../theme/getNeutralColor';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import { sliceString } from '../utils/texts';
 
 const MAX_TITLE_LENGTH = 23;
@@ -61,7 +62,7 @@ export const Chip = ({
           marginHorizontal,
           backgroundColor: chipColor.background_light,
           borderColor: chipColor.background,
-          shadowColor: colors.secondaryColor.background,
+          ...castShadow(colors.secondaryColor.background, 0.3, 3),
         },
         style,
       ]}
@@ -89,9 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 2,
     elevation: 3,
-    shadowOpacity: 0.3,
-    shadowRadius: 3,
-    shadowOffset: { width: 0, height: 1 },
   },
   title: { textAlign: 'center' },
 });

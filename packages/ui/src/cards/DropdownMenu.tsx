@@ -6,6 +6,7 @@ import { useTouchOutside } from '../config/useTouchOutside';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 
 type DropdownMenuProps = { children?: ReactNode };
 
@@ -30,7 +31,7 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
         <Icon name="three-dots-vertical" size={22} color={colors.primaryColor.background} />
       </TouchableOpacity>
       {isOpen && (
-        <Card style={[styles.menu, { shadowColor: colors.secondaryColor.background }]}>
+        <Card style={[styles.menu, castShadow(colors.secondaryColor.background, 0.9, 12, 4)]}>
           {children}
         </Card>
       )}
@@ -47,8 +48,5 @@ const styles = StyleSheet.create({
     right: -12,
     width: 255,
     elevation: 6,
-    shadowOpacity: 0.9,
-    shadowRadius: 12,
-    shadowOffset: { width: 0, height: 4 },
   },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import type { Translator } from '../utils/texts';
 
 export type PanelTab = {
@@ -45,7 +46,7 @@ export const PanelTabs = ({ tabs: initialTabs }: PanelTabsProps) => {
                 borderTopColor: isActive
                   ? colors.primaryColor.background
                   : colors.screenBackgroundColor,
-                shadowColor: colors.secondaryColor.background,
+                ...castShadow(colors.secondaryColor.background, 0.3, 3, -1),
               },
             ]}
           >
@@ -78,9 +79,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 7,
     borderTopWidth: 4,
     elevation: 3,
-    shadowOpacity: 0.3,
-    shadowRadius: 3,
-    shadowOffset: { width: 0, height: -1 },
   },
   activeTitle: { fontWeight: 'bold' },
   panel: { flex: 1, height: '100%' },

@@ -5,6 +5,7 @@ import { useLabels } from '../config/labels';
 import { useConfig } from '../config/useConfig';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 
 type HeaderContainerProps = {
   fixedItems?: ReactNode;
@@ -42,7 +43,7 @@ export function HeaderContainer({
         styles.band,
         {
           backgroundColor: colors.backgroundColor,
-          shadowColor: colors.secondaryColor_dark.background,
+          ...castShadow(colors.secondaryColor_dark.background, 0.12, 4, 2),
         },
         style,
       ]}
@@ -82,9 +83,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
     elevation: 3,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.12,
-    shadowRadius: 4,
   },
   chevron: { width: '100%', minHeight: 28, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import { getTouchSlop } from '../utils/commonStyles';
 
 type IncrementButtonProps = {
@@ -35,7 +36,7 @@ export const IncrementButton = ({
           height: size,
           backgroundColor: colors.backgroundColor,
           borderColor: colors.secondaryColor.background,
-          shadowColor: colors.secondaryColor.background,
+          ...castShadow(colors.secondaryColor.background, 0.3, 3),
         },
         style,
       ]}
@@ -56,8 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderWidth: 0.5,
     elevation: 3,
-    shadowOpacity: 0.3,
-    shadowRadius: 3,
-    shadowOffset: { width: 0, height: 1 },
   },
 });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
+import { castShadow } from '../utils/castShadow';
 import { getReadableColor } from '../utils/colors';
 import {
   type ColorRepartition,
@@ -126,7 +127,7 @@ export function ProgressBar({
           height: height + 2,
           backgroundColor: colors.backgroundColor,
           borderColor: colors.secondaryColor.background,
-          shadowColor: colors.secondaryColor.background,
+          ...castShadow(colors.secondaryColor.background, 0.3, 2),
         },
         style,
       ]}
@@ -177,9 +178,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
     elevation: 1,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.3,
-    shadowRadius: 2,
   },
   track: { overflow: 'hidden', borderRadius: 7 },
   fill: { position: 'absolute', borderRadius: 7 },
