@@ -27,8 +27,10 @@ export function LineCheckScreen<Picked extends { id: number }>({
 
   const handlePick = (picked: Picked | null) => {
     if (!picked) return;
-    if (expectedId !== undefined && picked.id !== expectedId) setIsWrong(true);
-    else onChecked(picked);
+    // The right one may be scanned while the warning is still open.
+    const isWrongPick = expectedId !== undefined && picked.id !== expectedId;
+    setIsWrong(isWrongPick);
+    if (!isWrongPick) onChecked(picked);
   };
 
   return (
