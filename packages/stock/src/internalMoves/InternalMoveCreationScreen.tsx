@@ -1,4 +1,4 @@
-import { useTranslator } from '@yav/core';
+import { useQuantityFormat, useTranslator } from '@yav/core';
 import { ViewAllEditList } from '@yav/ui';
 import { EntryScreen } from '../moveLines/EntryScreen';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
@@ -12,19 +12,20 @@ import { useMoveComposition } from './useMoveComposition';
 
 const { step: STEP } = InternalMoveCreation;
 
-const toListLine = ({ id, product, trackingNumber, unit, realQty }: InternalMoveCreationLine) => ({
-  id,
-  name: product?.name ?? '',
-  nameDetails: trackingNumber?.trackingNumberSeq,
-  qty: realQty,
-  unitName: unit?.name,
-});
-
 /** From where, what, and to where: nothing is sent before the last press. */
 export function InternalMoveCreationScreen() {
   const { t } = useTranslator();
+  const formatQuantity = useQuantityFormat();
   const move = useMoveComposition();
   const { step, fromStockLocation, toStockLocation, lines, pick } = move;
+
+  const toListLine = ({ id, product, trackingNumber, unit, realQty }: InternalMoveCreationLine) => ({
+    id,
+    name: product?.name ?? '',
+    nameDetails: trackingNumber?.trackingNumberSeq,
+    qty: formatQuantity(realQty),
+    unitName: unit?.name,
+  });
 
   return (
     <EntryScreen buttons={<InternalMoveCreationButtons {...move} onRealized={move.startAgain} />}>

@@ -27,7 +27,7 @@ export function LineComponent({ line, isSelected, onEdit, onRemove }: LineCompon
       <Text {...textProps} style={styles.name}>
         {line.name}
       </Text>
-      <Text {...textProps} style={styles.quantity}>
+      <Text {...textProps} numberOfLines={2} style={styles.quantity}>
         {`${line.qty} ${line.unitName ?? ''}`}
       </Text>
       <Icon
