@@ -11,7 +11,7 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
   const { readonly } = usePermitted({ modelName: MODEL.Opportunity });
   const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
   const { id, version, opportunityStatus } = opportunity;
-  const { shown, press, presses, style } = usePressedValue(
+  const { shown, press, misses, style } = usePressedValue(
     opportunityStatus?.id ?? null,
     (opportunityStatusId) =>
       updateOpportunityStatus({ opportunityId: id, version, opportunityStatusId }),
@@ -20,7 +20,7 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
 
   return (
     <Picker<ServerRecord, number | null>
-      key={presses}
+      key={misses}
       title={t('Crm_Opportunity_Status')}
       listItems={statuses}
       defaultValue={shown}

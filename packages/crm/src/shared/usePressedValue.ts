@@ -1,32 +1,35 @@
-import { type StoreAction, useDispatch, useSaveOnce } from '@yav/core';
-import { useState } from 'react';
+import { isDone, type StoreAction, useDispatch, useSaveOnce } from '@yav/core';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 /**
  * A value of a record that a single press writes. It shows at once, and gives way to what the server
- * has when the press has ended. `presses` counts those that have: as a `key` it resets a field that
- * keeps a choice of its own. While the record is read again no press counts: `style` shows it.
+ * has when it is written. A press that corrects the one before is written after it. While the record
+ * is read again no press counts: `style` shows it, and `misses`, as a `key`, resets a field that keeps
+ * a choice of its own.
  */
 export function usePressedValue<Value>(value: Value, write: (value: Value) => StoreAction) {
   const dispatch = useDispatch();
   const [pressed, setPressed] = useState<{ value: Value } | null>(null);
-  const [presses, setPresses] = useState(0);
-  const { save, isSaving } = useSaveOnce(async (next: Value) => {
-    setPressed({ value: next });
-    const completed = await dispatch(write(next));
-    setPressed(null);
-    return completed;
+  const [misses, setMisses] = useState(0);
+  const { save, isSaving } = useSaveOnce(async (sent: { value: Value }) => {
+    const completed = await dispatch(write(sent.value));
+    // After a refusal the user sees what the server has, and decides anew.
+    setPressed((latest) => (latest === sent || !isDone(completed) ? null : latest));
   });
+  useEffect(() => {
+    if (pressed && !isSaving) save(pressed);
+  }, [pressed, isSaving, save]);
 
-  const press = async (next: Value) => {
-    await save(next);
-    setPresses((count) => count + 1);
-  };
   const isHeldBack = isSaving && pressed === null;
+  const press = (next: Value) => {
+    if (isHeldBack) setMisses((count) => count + 1);
+    else setPressed({ value: next });
+  };
   return {
     shown: pressed ? pressed.value : value,
     press,
-    presses,
+    misses,
     style: isHeldBack ? styles.heldBack : undefined,
   };
 }
