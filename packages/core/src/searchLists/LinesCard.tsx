@@ -103,6 +103,7 @@ export function LinesCard<Line extends ServerRecord>({
         style={styles.search}
       />
       {shownLine && renderItem(shownLine, lines.indexOf(shownLine))}
+      {numberOfItems === 0 && !shownLine && <Text style={styles.empty}>{t('Base_NoData')}</Text>}
     </ViewAllContainer>
   );
 }
@@ -120,4 +121,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   search: { width: '100%' },
+  empty: { textAlign: 'center', marginTop: 12 },
 });

@@ -19,7 +19,13 @@ export function InternalMoveCreationScreen() {
   const move = useMoveComposition();
   const { step, fromStockLocation, toStockLocation, lines, pick } = move;
 
-  const toListLine = ({ id, product, trackingNumber, unit, realQty }: InternalMoveCreationLine) => ({
+  const toListLine = ({
+    id,
+    product,
+    trackingNumber,
+    unit,
+    realQty,
+  }: InternalMoveCreationLine) => ({
     id,
     name: product?.name ?? '',
     nameDetails: trackingNumber?.trackingNumberSeq,

@@ -170,6 +170,22 @@ it('opens for the keyboard after a touch elsewhere, not for a scan, and closes a
   expect(screen.queryByText('Anvil')).toBeNull();
 });
 
+it.each([
+  ['keeps a touch that closes its list from what lies there', [productA, productB], true],
+  ['lets a touch through where its list offers nothing', [], false],
+])('%s', async (_name, objectList, isExpectedKept) => {
+  await render(
+    <OutsideAlerterProvider>
+      <AutoCompleteSearch placeholder="Product" displayValue={getName} objectList={objectList} />
+      <Text>Save</Text>
+    </OutsideAlerterProvider>,
+  );
+  await fireEvent(screen.getByPlaceholderText('Product'), 'focus');
+  const touched = screen.getByText('Save');
+  const isKept = await fireEvent(touched, 'startShouldSetResponderCapture', { target: {} });
+  expect(isKept).toBe(isExpectedKept);
+});
+
 it('chooses a record from the dropdown', async () => {
   const field = await showField({ objectList: [productA, productB] });
   await fireEvent(screen.getByPlaceholderText('Product'), 'focus');

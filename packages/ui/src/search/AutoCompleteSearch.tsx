@@ -77,6 +77,7 @@ export function AutoCompleteSearch<T extends object>({
   const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown({
     onTouchOutside: leaveInput,
     isBare: oneFilter,
+    isEmpty: !objectList?.length,
   });
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   const touchPlace = useClickOutside({ wrapperRef });

@@ -8,10 +8,16 @@ type DropdownOptions = {
   onTouchOutside?: () => void;
   /** The field opens without a list of its own. */
   isBare?: boolean;
+  /** There is nothing to choose in the list, as after the scan of another thing's code. */
+  isEmpty?: boolean;
 };
 
-/** The dropdown of a field: a touch outside the field closes it, and does nothing else. */
-export function useDropdown({ onTouchOutside, isBare = false }: DropdownOptions = {}) {
+/** The dropdown of a field: a touch outside the field closes it, and does nothing else where there was a choice. */
+export function useDropdown({
+  onTouchOutside,
+  isBare = false,
+  isEmpty = false,
+}: DropdownOptions = {}) {
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(false);
 
@@ -25,7 +31,7 @@ export function useDropdown({ onTouchOutside, isBare = false }: DropdownOptions 
         setIsOpen(false);
       }
     },
-    { takesPress: hasList },
+    { takesPress: hasList && !isEmpty },
   );
 
   const raisedStyle = useRaisedWhile(hasList && !takesDropdownRoom, wrapperRef);
