@@ -12,6 +12,8 @@ export type LabelTextProps = {
   color?: string | null;
   textSize?: number;
   onlyOneLine?: boolean;
+  /** Of each text; as many as it takes if absent. */
+  numberOfLines?: number | null;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -27,6 +29,7 @@ export function LabelText({
   color,
   textSize = 14,
   onlyOneLine = false,
+  numberOfLines = onlyOneLine ? 1 : null,
   style,
   iconStyle,
   textStyle,
@@ -34,7 +37,10 @@ export function LabelText({
   const hasTitle = hasText(title);
   const hasValue = hasText(value);
   const isPair = hasTitle && hasValue;
-  const shared = { fontSize: textSize, numberOfLines: onlyOneLine ? getLineLimit(1) : undefined };
+  const shared = {
+    fontSize: textSize,
+    numberOfLines: numberOfLines == null ? undefined : getLineLimit(numberOfLines),
+  };
   const texts = (
     <>
       {hasTitle && (

@@ -42,3 +42,9 @@ test('a card that is not touchable ignores presses', async () => {
   await fireEvent.press(screen.getByText('Name'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('keeps a text with an icon on the lines that it is given', async () => {
+  const lines = { displayText: 'A very long name', iconName: 'person-fill', numberOfLines: 2 };
+  await render(<ObjectCard upperTexts={{ items: [lines] }} />);
+  expect(screen.getByText('A very long name').props.numberOfLines).toBe(2);
+});

@@ -48,7 +48,7 @@ function TextEntry({
       title={indicatorText ?? undefined}
       value={displayText}
       textStyle={style}
-      onlyOneLine={numberOfLines === 1}
+      numberOfLines={numberOfLines}
     />
   );
 }
