@@ -65,7 +65,7 @@ test("a client's last orders lead to all of his", async () => {
   await shown('Linked quotations and orders').click();
   await seen('Last order');
   await shown('SO0041').click();
-  await seen('1492.80 €');
+  await seen('1,492.80 €');
   await press('Back');
   await shown('View all').click();
   await seen('SO0110');

@@ -460,7 +460,7 @@ export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersi
 
 export { getDay, getFullDateItems, getMonth } from './translations/dateTexts';
 export { useDateFormat } from './translations/useDateFormat';
-export { useQuantityFormat } from './translations/useQuantityFormat';
+export { useQuantityFormat, useUnitPriceFormat } from './translations/useNumberFormats';
 export type { DateValue } from './values/calendar';
 export {
   calculateDiff,

@@ -1,5 +1,4 @@
-import { useTranslator } from '@yav/core';
-import { usePriceFormat } from '@yav/ui';
+import { useTranslator, useUnitPriceFormat } from '@yav/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PriceDetails } from '../shared/PriceDetails';
 import type { CartLineRecord } from './CartRecord';
@@ -17,7 +16,7 @@ export function CartLinePriceDetails({
   style,
 }: CartLinePriceDetailsProps) {
   const { t } = useTranslator();
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   const currency = product?.saleCurrency?.symbol;
   return (
     <PriceDetails

@@ -1,5 +1,4 @@
-import { useTranslator } from '@yav/core';
-import { usePriceFormat } from '@yav/ui';
+import { useTranslator, useUnitPriceFormat } from '@yav/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
 import { useIsOrder } from '../orders/useIsOrder';
@@ -9,7 +8,7 @@ type SaleOrderPriceDetailsProps = { saleOrder: SaleOrderRecord; style?: StylePro
 
 export function SaleOrderPriceDetails({ saleOrder, style }: SaleOrderPriceDetailsProps) {
   const { t } = useTranslator();
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   const hideIf = !useIsOrder()(saleOrder.statusSelect);
   const unit = saleOrder.currency?.symbol;
 

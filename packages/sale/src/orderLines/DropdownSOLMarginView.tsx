@@ -1,5 +1,4 @@
-import { LabelledValues } from '@yav/core';
-import { usePriceFormat } from '@yav/ui';
+import { LabelledValues, useUnitPriceFormat } from '@yav/core';
 import type { SaleOrderLineRecord } from './SaleOrderLineRecord';
 
 type DropdownSOLMarginViewProps = Pick<
@@ -8,7 +7,7 @@ type DropdownSOLMarginViewProps = Pick<
 >;
 
 export function DropdownSOLMarginView(line: DropdownSOLMarginViewProps) {
-  const format = usePriceFormat();
+  const format = useUnitPriceFormat();
   return (
     <LabelledValues
       rows={[

@@ -1,12 +1,11 @@
-import { usePictureImage, useTranslator, useTypes } from '@yav/core';
 import {
-  HtmlInput,
-  ObjectCard,
-  type ObjectCardText,
-  TextUnit,
-  useDigitFormat,
-  usePriceFormat,
-} from '@yav/ui';
+  usePictureImage,
+  useQuantityFormat,
+  useTranslator,
+  useTypes,
+  useUnitPriceFormat,
+} from '@yav/core';
+import { HtmlInput, ObjectCard, type ObjectCardText, TextUnit } from '@yav/ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SaleOrderLineRecord } from './SaleOrderLineRecord';
 
@@ -65,8 +64,8 @@ function ProductLineCard({
   const { t } = useTranslator();
   const image = usePictureImage(product?.picture);
   const name = product?.name ?? productName;
-  const formatPrice = usePriceFormat();
-  const formatQuantity = useDigitFormat();
+  const formatPrice = useUnitPriceFormat();
+  const formatQuantity = useQuantityFormat();
   return (
     <ObjectCard
       image={image}
@@ -97,7 +96,7 @@ function ProductLineCard({
 export function SaleOrderLineCard({ typeSelect, style, ...line }: SaleOrderLineCardProps) {
   const { t } = useTranslator();
   const types = useTypes().SaleOrderLine?.typeSelect;
-  const total = usePriceFormat()(line.SOinAti ? line.inTaxTotal : line.exTaxTotal);
+  const total = useUnitPriceFormat()(line.SOinAti ? line.inTaxTotal : line.exTaxTotal);
   if (types === undefined) return null;
   const name = { displayText: line.productName, isTitle: true };
 

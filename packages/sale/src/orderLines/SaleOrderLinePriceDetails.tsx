@@ -1,5 +1,4 @@
-import { useTranslator } from '@yav/core';
-import { useDigitFormat, usePriceFormat } from '@yav/ui';
+import { useQuantityFormat, useTranslator, useUnitPriceFormat } from '@yav/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
 import { PriceDetails } from '../shared/PriceDetails';
@@ -17,8 +16,8 @@ export function SaleOrderLinePriceDetails({
   style,
 }: SaleOrderLinePriceDetailsProps) {
   const { t } = useTranslator();
-  const formatPrice = usePriceFormat();
-  const formatQuantity = useDigitFormat();
+  const formatPrice = useUnitPriceFormat();
+  const formatQuantity = useQuantityFormat();
   const unit = currency?.symbol;
   const tax = Number(line.inTaxPrice ?? 0) - Number(line.priceDiscounted ?? 0);
 

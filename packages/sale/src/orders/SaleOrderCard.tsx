@@ -1,5 +1,5 @@
-import { DateDisplay, StatusCard, useTranslator, useTypes } from '@yav/core';
-import { TextUnit, usePriceFormat } from '@yav/ui';
+import { DateDisplay, StatusCard, useTranslator, useTypes, useUnitPriceFormat } from '@yav/core';
+import { TextUnit } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStateBadges } from './OrderStateBadges';
 import { SaleOrderCardTitle } from './SaleOrderCardTitle';
@@ -50,7 +50,7 @@ export function SaleOrderCard({
   const { t } = useTranslator();
   const { SaleOrder } = useTypes();
   const isOrder = useIsOrder();
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   const company = useOrderCompany({ companyName, tradingName });
   const price = { fontSize: 14, numberOfLines: 1, unit: currencySymbol };
 

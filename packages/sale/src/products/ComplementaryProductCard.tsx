@@ -1,5 +1,5 @@
-import { clipboardProvider, type Decimal, useTranslator } from '@yav/core';
-import { useDigitFormat, useThemeColor } from '@yav/ui';
+import { clipboardProvider, type Decimal, useQuantityFormat, useTranslator } from '@yav/core';
+import { useThemeColor } from '@yav/ui';
 import { PricedProductCard, type ProductIdentity } from './PricedProductCard';
 
 type ComplementaryProductCardProps = ProductIdentity & {
@@ -21,7 +21,7 @@ export function ComplementaryProductCard({
 }: ComplementaryProductCardProps) {
   const { t } = useTranslator();
   const { primaryColor, secondaryColor } = useThemeColor();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const { code } = product;
   return (
     <PricedProductCard

@@ -1,12 +1,12 @@
-import { useTranslator } from '@yav/core';
-import { Label, Text, useDigitFormat } from '@yav/ui';
+import { useQuantityFormat, useTranslator } from '@yav/core';
+import { Label, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { SaleProductRecord } from './SaleProductRecord';
 
 /** The packs in which a product is sold. */
 export function DropdownMultipleQuantities({ product }: { product: SaleProductRecord }) {
   const { t } = useTranslator();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   return (
     <>
       <Label

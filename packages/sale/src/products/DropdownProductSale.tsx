@@ -1,12 +1,12 @@
-import { LabelledValues, useDateFormat, useTranslator } from '@yav/core';
-import { Badge, usePriceFormat, useThemeColor } from '@yav/ui';
+import { LabelledValues, useDateFormat, useTranslator, useUnitPriceFormat } from '@yav/core';
+import { Badge, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { SaleProductRecord } from './SaleProductRecord';
 
 export function DropdownProductSale({ product }: { product: SaleProductRecord }) {
   const { t } = useTranslator();
   const { infoColor, cautionColor } = useThemeColor();
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   const formatDay = useDateFormat();
   return (
     <>

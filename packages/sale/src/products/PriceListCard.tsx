@@ -2,19 +2,13 @@ import {
   type Decimal,
   PeriodDisplay,
   useDateFormat,
+  useQuantityFormat,
   useTranslator,
   useTypeHelpers,
   useTypes,
+  useUnitPriceFormat,
 } from '@yav/core';
-import {
-  Badge,
-  ObjectCard,
-  type ObjectCardText,
-  TextUnit,
-  useDigitFormat,
-  usePriceFormat,
-  useThemeColor,
-} from '@yav/ui';
+import { Badge, ObjectCard, type ObjectCardText, TextUnit, useThemeColor } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type PriceListCardProps = {
@@ -42,8 +36,8 @@ type Amount = Pick<
 
 function useAmount({ amount, lineTypeSelect, amountTypeSelect, currency }: Amount) {
   const { PriceListLine } = useTypes();
-  const formatPrice = usePriceFormat();
-  const formatQuantity = useDigitFormat();
+  const formatPrice = useUnitPriceFormat();
+  const formatQuantity = useQuantityFormat();
   const isOf = (field: 'typeSelect' | 'amountTypeSelect', key: string, value: unknown) =>
     value != null && PriceListLine?.[field]?.[key] === value;
 
@@ -88,7 +82,7 @@ export function PriceListCard({
   const { successColor, warningColor } = useThemeColor();
   const { PriceList } = useTypes();
   const { getItemTitle } = useTypeHelpers();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const period = usePeriodText({ startDate, endDate });
   const { value, unit } = useAmount(amount);
 

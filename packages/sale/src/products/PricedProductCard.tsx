@@ -1,11 +1,5 @@
-import { type Decimal, usePictureImage } from '@yav/core';
-import {
-  ObjectCard,
-  type ObjectCardLayout,
-  type ObjectCardText,
-  TextUnit,
-  usePriceFormat,
-} from '@yav/ui';
+import { type Decimal, usePictureImage, useUnitPriceFormat } from '@yav/core';
+import { ObjectCard, type ObjectCardLayout, type ObjectCardText, TextUnit } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
@@ -47,7 +41,7 @@ export function PricedProductCard({
   ...card
 }: PricedProductCardProps) {
   const image = usePictureImage(picture);
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   const figures = price !== undefined && {
     style: styles.price,
     fixedOnRightSide: true,

@@ -1,5 +1,5 @@
-import { RecordSummary, YAVImage } from '@yav/core';
-import { TextUnit, usePriceFormat } from '@yav/ui';
+import { RecordSummary, useUnitPriceFormat, YAVImage } from '@yav/core';
+import { TextUnit } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { TaxModeBadge } from '../taxMode/TaxModeBadge';
 import type { SaleProductRecord } from './SaleProductRecord';
@@ -8,7 +8,7 @@ import { useCompanyProduct } from './useCompanyProduct';
 /** The open product, at the price of the chosen company; or the given one, before it is read. */
 export function ProductHeader({ product: given }: { product?: SaleProductRecord }) {
   const product = useCompanyProduct(given);
-  const formatPrice = usePriceFormat();
+  const formatPrice = useUnitPriceFormat();
   if (!product) return null;
   return (
     <View style={styles.header}>

@@ -1,6 +1,5 @@
-import { type Decimal, useTypeHelpers, useTypes } from '@yav/core';
+import { type Decimal, useQuantityFormat, useTypeHelpers, useTypes } from '@yav/core';
 import { useVariantAttributeTexts, type VariantAttribute } from '@yav/stock';
-import { useDigitFormat } from '@yav/ui';
 import { TaxModeBadge } from '../taxMode/TaxModeBadge';
 import { PricedProductCard, type ProductIdentity } from './PricedProductCard';
 
@@ -24,7 +23,7 @@ export function VariantProductCard({
 }: VariantProductCardProps) {
   const { ProductVariant } = useTypes();
   const { getItemTitle } = useTypeHelpers();
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   const describePrice = ({ priceExtra, applicationPriceSelect }: VariantAttribute) => {
     if (!(Number(priceExtra) > 0)) return '';
     const title = getItemTitle(ProductVariant?.applicationPriceSelect, applicationPriceSelect);

@@ -1,5 +1,6 @@
 import type { Decimal } from '@yav/core';
-import { TextUnit, useDigitFormat } from '@yav/ui';
+import { useQuantityFormat } from '@yav/core';
+import { TextUnit } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PricedProductCard } from '../products/PricedProductCard';
 import type { SaleProductRecord } from '../products/SaleProductRecord';
@@ -24,7 +25,7 @@ export function CartLineCard({
   onPress,
   style,
 }: CartLineCardProps) {
-  const formatQuantity = useDigitFormat();
+  const formatQuantity = useQuantityFormat();
   return (
     <PricedProductCard
       picture={product?.picture}
