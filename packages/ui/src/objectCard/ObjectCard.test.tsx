@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { getLineLimit } from '../utils/textScale';
 import { ObjectCard } from './ObjectCard';
 
 test('entries are ordered, and dropped when they have nothing to show', async () => {
@@ -46,5 +47,5 @@ test('a card that is not touchable ignores presses', async () => {
 test('keeps a text with an icon on the lines that it is given', async () => {
   const lines = { displayText: 'A very long name', iconName: 'person-fill', numberOfLines: 2 };
   await render(<ObjectCard upperTexts={{ items: [lines] }} />);
-  expect(screen.getByText('A very long name').props.numberOfLines).toBe(2);
+  expect(screen.getByText('A very long name').props.numberOfLines).toBe(getLineLimit(2));
 });
