@@ -6,7 +6,7 @@ import { emptyCart, updateCart, validateCart } from './cartSlice';
 import { changeActiveCart } from './changeActiveCart';
 
 export const addToActiveCart = (line: { productId: number; qty: number }) =>
-  changeActiveCart('Sale_SliceAction_AddCartLine', ({ id, version }) =>
+  changeActiveCart('Sale_SliceAction_AddProductToActiveCart', ({ id, version }) =>
     addCartLine({ cartId: id, cartVersion: version, ...line }),
   );
 
