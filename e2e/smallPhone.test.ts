@@ -39,3 +39,33 @@ test('a screen that is first opened without a network is loaded once there is on
   await press('Try again');
   await seen('Brass bell');
 });
+
+test('what a refused press was for can be pressed again at once, under its message', async () => {
+  const { page, control } = app;
+  const refuse = async (name: string, path: string) => {
+    const message = `${name} is closed`;
+    await control.addFault({ path, method: 'PUT', status: 500, message });
+    await button(name).tap();
+    await page.getByText(message).filter({ visible: true }).waitFor();
+    await button(name).tap({ timeout: 1500 });
+  };
+
+  await openMenu('Stock', 'Customer delivery');
+  await page.getByText('DEL00103').click();
+  await refuse('Realize', '/stock-move/');
+  await seen('Success');
+
+  await openMenu('Human ressources', 'Timers');
+  await press('Declare');
+  await press('Timesheet to link');
+  await page.getByRole('button', { name: / - / }).click();
+  await page.getByText('Select all').click();
+  await refuse('Confirm', '/timesheet');
+  await page.getByText('Select timers').waitFor({ state: 'detached' });
+
+  await press('Back');
+  await openMenu('Helpdesk', 'Create ticket');
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('Broken');
+  await refuse('Save', 'Ticket');
+  await seen('Success');
+});
