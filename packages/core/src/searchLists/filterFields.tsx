@@ -124,13 +124,21 @@ export function RecordsField({ place, title, placeholder, value, onChange }: Rec
   );
 }
 
-export const ToggleField = ({
+export function ToggleField({
   iconName,
   value,
   onChange,
-}: FilterFieldProps<boolean> & { iconName: string }) => (
-  <ToggleButton isActive={value} onPress={onChange} buttonConfig={{ iconName, width: 40 }} />
-);
+}: FilterFieldProps<boolean> & { iconName: string }) {
+  const { t } = useTranslator();
+  const accessibilityLabel = iconName === 'person-fill' ? t('Base_AssignedToMe') : undefined;
+  return (
+    <ToggleButton
+      isActive={value}
+      onPress={onChange}
+      buttonConfig={{ iconName, accessibilityLabel, width: 40 }}
+    />
+  );
+}
 
 export function SwitchField({
   off,
