@@ -19,6 +19,11 @@ export type FormValidationError = {
 
 const DAY = '\\d{4}-\\d{2}-\\d{2}';
 const FORMATS: Record<string, { pattern: RegExp; message: TextKey }> = {
+  // Most people write, and many records hold, "www.loire.example".
+  url: {
+    pattern: /^(?:(?:https?|ftp):\/\/\S+|[^\s./:@]+(?:\.[^\s./:@]+)+(?::\d+)?(?:[/?#]\S*)?)$/i,
+    message: 'Base_FormValidation_String_Url',
+  },
   phone: {
     pattern: /^\+*\(?\d{1,4}\)?[\d\s\-./]*$/,
     message: 'Base_FormValidation_PhoneNumber',
@@ -98,7 +103,7 @@ function addFormat(schema: Schema, { type, validationOptions }: FormField): Sche
       schema,
     );
   }
-  if (type === 'email' || type === 'url') return applyRule(schema, type);
+  if (type === 'email') return applyRule(schema, type);
   const format = FORMATS[type];
   return format
     ? applyRule(schema, 'matches', format.pattern, {

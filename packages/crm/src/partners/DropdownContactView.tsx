@@ -53,7 +53,8 @@ const ROWS: Row[] = [
     'Crm_WebSite',
     'link-45deg',
     'box-arrow-up-right',
-    (address) => linkingProvider.openBrowser(address),
+    (address) =>
+      linkingProvider.openBrowser(address.includes('://') ? address : `https://${address}`),
   ],
 ];
 
