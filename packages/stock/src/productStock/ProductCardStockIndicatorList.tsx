@@ -24,15 +24,16 @@ function IndicatorTile({ titleKey, value, onPress }: StockIndicatorEntry) {
   const { t } = useTranslator();
   const formatQuantity = useQuantityFormat();
   const { width } = useWindowDimensions();
+  const isEmpty = Number(value) === 0;
 
   return (
     <TouchableOpacity
       // Not a button: the chart is one, and buttons can't be nested.
       accessibilityRole="link"
       activeOpacity={0.9}
-      disabled={Number(value) === 0}
+      disabled={isEmpty}
       onPress={onPress}
-      style={styles.tile}
+      style={[styles.tile, isEmpty && styles.empty]}
     >
       <View pointerEvents="none">
         <IndicatorChart
@@ -80,4 +81,6 @@ export function ProductCardStockIndicatorList({
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
   tile: { width: '50%', alignItems: 'center' },
+  // There are no records behind it to open.
+  empty: { opacity: 0.6 },
 });
