@@ -59,7 +59,7 @@ test('goods are moved between two shelves, and the stock of both follows', async
   });
   await press('Realize');
   await page.getByText(/The shop is closed/).waitFor();
-  await seen('5 Piece');
+  await seen('5.00 Piece');
   await button('Realize').dblclick();
   await page.getByText('Internal move successfully created.').waitFor();
   await seen('INT00012');
