@@ -164,6 +164,7 @@ function OpenForm({
               key={action.key}
               action={action}
               disabled={action.isDisabled || isRunning}
+              hasEdits={form.hasEdits}
               onPress={() => pressAction(action)}
             />
           ))}

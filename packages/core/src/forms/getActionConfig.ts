@@ -29,7 +29,7 @@ export type FormAction = {
    * presses wait for it, and the form stays open for editing after a failure.
    */
   customAction?: (context: FormActionContext) => unknown;
-  /** Drawn in place of a button, with `onPress` and `disabled`. */
+  /** Drawn in place of a button, with `onPress`, `disabled` and `hasEdits`. */
   customComponent?: ReactElement<any>;
   needRequiredFields?: boolean;
   needValidation?: boolean;

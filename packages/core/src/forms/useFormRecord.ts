@@ -85,8 +85,14 @@ export function useFormRecord({
     startAfresh(isNew ? getStart(defaults.current, true) : edited.getBase());
   }, [isCustom, getRecord, edited.getBase, startAfresh]);
 
+  const hasEdits = useCallback(
+    () => !isSameRecord(edited.getBase(), getRecord()),
+    [edited.getBase, getRecord],
+  );
+
   return {
     record,
+    hasEdits,
     getRecord,
     setRecord,
     noteSent,

@@ -1,5 +1,6 @@
-import { useTranslator } from '@yav/core';
-import { Button, useThemeColor } from '@yav/ui';
+import { ConfirmationPopup, useTranslator } from '@yav/core';
+import { Button, closeKeyboard, useThemeColor } from '@yav/ui';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 import { NavigationButton } from './NavigationButton';
@@ -17,7 +18,12 @@ type ControlEntryFormButtonsProps = {
   onPress?: () => void;
   /** Given by the form: a save is under way, whose line must stay. */
   disabled?: boolean;
+  /** Given by the form: whether something was typed that isn't saved. */
+  hasEdits?: () => boolean;
 };
+
+/** A number reaches the form only once its field has lost the focus, which takes the phone a moment. */
+const FOCUS_LOSS = 50;
 
 /** The steps through the lines, and the save of the one on the screen. */
 export function ControlEntryFormButtons({
@@ -31,24 +37,38 @@ export function ControlEntryFormButtons({
   readonly,
   onPress,
   disabled = false,
+  hasEdits = () => false,
 }: ControlEntryFormButtonsProps) {
   const { t } = useTranslator();
   const { successColor } = useThemeColor();
+  const [pendingStep, setPendingStep] = useState<() => void>();
+  const leaveLine = (step: () => void) => {
+    closeKeyboard();
+    setTimeout(() => (hasEdits() ? setPendingStep(() => step) : step()), FOCUS_LOSS);
+  };
   const icons = ControlEntry.getMethodIcons(mode);
   return (
     <View style={styles.buttons}>
+      <ConfirmationPopup
+        visible={pendingStep !== undefined}
+        handleClose={() => setPendingStep(undefined)}
+        handleConfirm={() => {
+          setPendingStep(undefined);
+          pendingStep?.();
+        }}
+      />
       <View style={styles.steps}>
         <NavigationButton
           position="left"
           icon={isFirstItem ? icons?.categoryIcon : icons?.subCategoryIcon}
           disabled={disabled || !canPrevious}
-          onPress={handlePrevious}
+          onPress={() => leaveLine(handlePrevious)}
         />
         <NavigationButton
           position="right"
           icon={isLastItem ? icons?.categoryIcon : icons?.subCategoryIcon}
           disabled={disabled || !canNext}
-          onPress={handleNext}
+          onPress={() => leaveLine(handleNext)}
         />
       </View>
       {!readonly && (

@@ -59,10 +59,15 @@ test.each([
   expect(await screen.findByText('Wheel 12')).toBeTruthy();
 });
 
-test('what was typed for one line never stands in the next', async () => {
+test('what was typed for one line is given up only when asked, and never stands in the next', async () => {
   await open();
   await userEvent.type(await screen.findByLabelText('Remark'), 'bent');
   await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await userEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  expect(screen.getByDisplayValue('bent')).toBeTruthy();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await userEvent.press(await screen.findByRole('button', { name: 'Ok' }));
   await screen.findByText('Wheel 12');
   expect(await screen.findByLabelText('Remark')).toBeTruthy();
   expect(screen.queryByDisplayValue('bent')).toBeNull();
