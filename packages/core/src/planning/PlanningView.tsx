@@ -1,6 +1,7 @@
 import { SwitchCard } from '@yav/ui';
 import { type ReactElement, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedRead } from '../screens/FailedReadScreen';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { AgendaItemDisplay } from './AgendaItemDisplay';
@@ -32,6 +33,8 @@ export type PlanningViewProps = {
   /** Called with a date of the month in front: for the records from a month before to a month after it. */
   fetchbyMonth?: (date: Date) => void;
   loading?: boolean;
+  /** The last fetch has failed: an empty agenda would say that there is nothing to do. */
+  hasFailed?: boolean;
   numberMonthsAroundToday?: number;
   changeWeekButton?: boolean;
   returnToDayButton?: boolean;
@@ -62,6 +65,7 @@ export function PlanningView({
   renderFullDayItem,
   fetchbyMonth,
   loading = false,
+  hasFailed = false,
   numberMonthsAroundToday = 12,
   changeWeekButton = true,
   returnToDayButton = true,
@@ -127,6 +131,11 @@ export function PlanningView({
         </View>
       </View>
       <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={setSelectedDay} />
+      {hasFailed && (
+        <View style={styles.failure}>
+          <FailedRead onRetry={refresh} />
+        </View>
+      )}
       <AgendaView
         // A new one for each selected day: it opens there.
         key={getDayKey(selectedDay)}
@@ -151,6 +160,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
+  failure: { alignItems: 'center', gap: 8, paddingVertical: 8 },
   switch: { width: '50%' },
   buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
 });

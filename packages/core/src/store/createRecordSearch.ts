@@ -33,6 +33,11 @@ type SearchRow<Search> = Omit<
   hasTotal?: boolean;
   /** The result is the first row alone: where there is one at most, or only the first counts. */
   isFirstOnly?: boolean;
+  /**
+   * For what belongs to another module: where the server lacks it, or the user may not read it, there
+   * is nothing to tell.
+   */
+  isOptional?: boolean;
   /** Runs whatever became of the search: what else its screen has to read again. */
   afterCall?: (search: Search & Paging, context: FollowUpContext) => unknown;
 };
@@ -69,6 +74,7 @@ export function createRecordSearch<Row, Search extends object>(
     isWhole,
     hasTotal,
     isFirstOnly = false,
+    isOptional = false,
     owner,
     afterCall,
     ...row
@@ -98,6 +104,7 @@ export function createRecordSearch<Row, Search extends object>(
     fetchFunction: request,
     action,
     afterCall,
+    errorOptions: { showErrorToast: !isOptional, errorTracing: !isOptional },
     responseOptions: { isArrayResponse: !isFirstOnly, resturnTotalWithData: hasTotal },
   });
   return Object.assign(run, { request, ownerName });

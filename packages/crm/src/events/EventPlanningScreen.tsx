@@ -5,6 +5,7 @@ import {
   type SelectedChip,
   useDispatch,
   useNavigation,
+  useReadFailure,
   useSelector,
   useTranslator,
   useTypeHelpers,
@@ -22,11 +23,12 @@ const NO_TYPES: SelectedChip[] = [];
 function usePlannedEvents() {
   const dispatch = useDispatch();
   const [date, setDate] = useState<Date>();
+  const { hasFailed, follow } = useReadFailure();
   const [searchValue, setSearchValue] = useState<string | null>(null);
   useEffect(() => {
-    if (date) dispatch(fetchPlannedEvent({ date, searchValue }));
-  }, [dispatch, date, searchValue]);
-  return { fetchMonth: setDate, search: setSearchValue };
+    if (date) follow(dispatch(fetchPlannedEvent({ date, searchValue })));
+  }, [dispatch, follow, date, searchValue]);
+  return { hasFailed, fetchMonth: setDate, search: setSearchValue };
 }
 
 export function EventPlanningScreen() {
@@ -37,7 +39,7 @@ export function EventPlanningScreen() {
   const events = useSelector((state) => state.event.eventList);
   const isLoading = useSelector((state) => state.event.loadingEventList);
   const [types, setTypes] = useState(NO_TYPES);
-  const { fetchMonth, search } = usePlannedEvents();
+  const { hasFailed, fetchMonth, search } = usePlannedEvents();
 
   const items = useMemo(
     () =>
@@ -97,6 +99,7 @@ export function EventPlanningScreen() {
         itemList={items}
         fetchbyMonth={fetchMonth}
         loading={isLoading}
+        hasFailed={hasFailed}
         manageAssignment
       />
     </Screen>

@@ -3,6 +3,7 @@ import {
   PlanningView,
   useDispatch,
   useNavigation,
+  useReadFailure,
   useSelector,
   useTypeHelpers,
   useTypes,
@@ -57,14 +58,21 @@ export function OperationOrderPlanningScreen() {
       renderFullDayItem: (item: AgendaDayItem) => drawOperation(item, false),
     };
   }, [navigate]);
+  const { hasFailed, follow } = useReadFailure();
   const fetchMonth = useCallback(
-    (date: Date) => void dispatch(fetchPlannedOperationOrder(date)),
-    [dispatch],
+    (date: Date) => void follow(dispatch(fetchPlannedOperationOrder(date))),
+    [dispatch, follow],
   );
 
   return (
     <Screen removeSpaceOnTop>
-      <PlanningView {...renderings} itemList={items} fetchbyMonth={fetchMonth} loading={loading} />
+      <PlanningView
+        {...renderings}
+        itemList={items}
+        fetchbyMonth={fetchMonth}
+        loading={loading}
+        hasFailed={hasFailed}
+      />
     </Screen>
   );
 }

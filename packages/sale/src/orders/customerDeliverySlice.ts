@@ -13,6 +13,7 @@ export const fetchCustomerDelivery = createRecordSearch<{ id: number }, { saleOr
       domainContext: { saleOrder: { id: saleOrderId } },
     }),
     isFirstOnly: true,
+    isOptional: true,
     action: 'Sale_SliceAction_FetchCustomerDelivery',
   },
 );
