@@ -43,10 +43,7 @@ export type AlertProps = {
 const BUTTON_WIDTH = 115;
 const keepKey: Translator = (key) => key;
 
-type HeaderProps = Pick<
-  AlertProps,
-  'title' | 'noBoldTitle' | 'titleStyle' | 'cancelButtonConfig'
->;
+type HeaderProps = Pick<AlertProps, 'title' | 'noBoldTitle' | 'titleStyle' | 'cancelButtonConfig'>;
 
 function AlertHeader({ title, noBoldTitle, titleStyle, cancelButtonConfig }: HeaderProps) {
   const { getLabel } = useLabels();
