@@ -44,7 +44,7 @@ export const printingRoutes: Route[] = [
       const fileName = query.get('name') ?? 'Print.pdf';
       const lines = [
         fileName.replace('.pdf', ''),
-        record.fullName ?? record.name,
+        record.fullName ?? record.name ?? `No. ${record.id}`,
         'Velocité Atelier',
       ];
       return new FileReply('application/pdf', writePdf(lines), fileName);

@@ -9,6 +9,13 @@ import { checkRight } from './permissions.ts';
 const movedModels =
   /^com\.zolvec\.(apps\.base\.db\.App\w*|exception\.db\.TraceBack|apps\.message\.db\.EmailAddress)$/;
 
+/** Only the classes of what is installed are there. */
+function isInstalled({ database }: ServiceCall, model: string): boolean {
+  const packageName = model.slice(0, model.lastIndexOf('.') + 1);
+  const known = Object.keys(database.schema).some((name) => name.startsWith(packageName));
+  return known || !packageName.startsWith('com.zolvec.apps.') || database.all(model).length > 0;
+}
+
 function modelOf(call: ServiceCall, right: 'canRead' | 'canWrite' | 'canCreate' | 'canRemove') {
   const { model } = call.params;
   if (movedModels.test(model)) {
@@ -18,7 +25,8 @@ function modelOf(call: ServiceCall, right: 'canRead' | 'canWrite' | 'canCreate' 
       cause: `${causeClass}: ${model}`,
     });
   }
-  if (!/^com\.zolvec\.([a-z]\w*\.)+db\.[A-Z]\w*$/.test(model)) {
+  const isClass = /^com\.zolvec\.([a-z]\w*\.)+db\.[A-Z]\w*$/.test(model);
+  if (!isClass || !isInstalled(call, model)) {
     throw new ServiceFailure('Unknown class', model);
   }
   checkRight(call, model, right);

@@ -75,6 +75,8 @@ export type Dashboard = {
 export type ServerModule = {
   /** The module's name in the app. */
   app?: string;
+  /** What the suite has installed for it, as in "stock" for "zolvec-stock". */
+  installs?: string[];
   /** By class name. A model of an earlier module is widened, not replaced. */
   models?: Record<string, Model>;
   /** The sample data, by class name; rows for earlier modules' models too. */

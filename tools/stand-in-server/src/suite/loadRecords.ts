@@ -80,6 +80,10 @@ export function loadRecords(modules: ServerModule[], bulkCount: number): SampleD
   const records = new Tables();
   for (const module of modules) {
     records.addAll(module.records);
+    for (const name of module.installs ?? []) {
+      const installed = { name: `zolvec-${name}`, moduleVersion: '8.3.0', installed: true };
+      records.add(models.MetaModule, installed);
+    }
     records.addAll(module.bulk?.(bulkCount));
     for (const [model, { extend, printing = [] }] of Object.entries(module.models ?? {})) {
       for (const name of printing) records.add(models.PrintingTemplate, { name, model });

@@ -27,22 +27,4 @@ export const company: Records = {
     { id: 6, name: 'Centimetre' },
     { id: 7, name: 'Kilogram' },
   ],
-  [models.MetaModule]: [
-    'base',
-    'stock',
-    'production',
-    'crm',
-    'sale',
-    'purchase',
-    'human-resource',
-    'project',
-    'intervention',
-    'helpdesk',
-    'quality',
-    'mobile-settings',
-  ].map((name) => ({
-    name: `zolvec-${name}`,
-    moduleVersion: '8.3.0',
-    installed: true,
-  })),
 };

@@ -14,6 +14,7 @@ const granted = {
 
 /** The company, its people, partners and products: what every other module refers to. */
 export const base: ServerModule = {
+  installs: ['base', 'mobile-settings'],
   models: {
     [models.User]: {
       relations: {

@@ -23,6 +23,7 @@ function joined(...tables: Records[]): Records {
 /** The clients, leads and visits of the sales people. */
 export const crm: ServerModule = {
   app: 'app-crm',
+  installs: ['crm'],
   models: definitions,
   records: joined(lists, places, partners, leadsAndOpportunities, calendar, catalogs),
   configurations: {

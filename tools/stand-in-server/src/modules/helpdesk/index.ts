@@ -11,6 +11,7 @@ const { demo, marie, tom, lea } = people;
 /** The tickets of the clients. */
 export const helpdesk: ServerModule = {
   app: 'app-helpdesk',
+  installs: ['helpdesk'],
   models: definitions,
   records: tickets,
   configurations: {

@@ -18,6 +18,7 @@ const { demo, marie, tom, lea } = people;
 /** The expenses and hours of the people. */
 export const hr: ServerModule = {
   app: 'app-hr',
+  installs: ['human-resource'],
   models: definitions,
   records: {
     [models.Product]: products,

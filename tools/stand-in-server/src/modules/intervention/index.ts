@@ -18,6 +18,7 @@ const files = [equipment, surveys, notes].flatMap((records) => records[models.Me
 /** The work of the technicians at the clients. */
 export const intervention: ServerModule = {
   app: 'app-intervention',
+  installs: ['intervention'],
   models: { ...definitions, [models.Partner]: picturedClient },
   records: {
     ...contracts,

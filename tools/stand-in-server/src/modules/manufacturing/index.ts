@@ -11,6 +11,7 @@ import { workServices } from './work.ts';
 /** The making of bicycles, frames and wheels. */
 export const manufacturing: ServerModule = {
   app: 'app-manufacturing',
+  installs: ['production'],
   models: definitions,
   records: { ...processRecords, ...orderRecords },
   configurations: { AppProduction: { manageWorkshop: true } },

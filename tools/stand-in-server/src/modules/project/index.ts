@@ -16,6 +16,7 @@ const { demo, marie, tom, lea } = people;
 /** The projects with their tasks. */
 export const project: ServerModule = {
   app: 'app-project',
+  installs: ['project'],
   models: definitions,
   records: { ...lists, [models.Project]: projects, ...taskRecords, ...history, ...customFields },
   configurations: {

@@ -10,6 +10,7 @@ const { demo, marie, tom, lea } = people;
 /** The checks of what was made. */
 export const quality: ServerModule = {
   app: 'app-quality',
+  installs: ['quality'],
   models: definitions,
   records: controlEntries,
   roles: [

@@ -52,6 +52,7 @@ const records: Records = {
 /** The catalog, the carts and the orders. */
 export const sale: ServerModule = {
   app: 'app-sale',
+  installs: ['sale'],
   models: definitions,
   records: {
     ...newProducts,

@@ -13,6 +13,7 @@ import { warehouse } from './warehouse.ts';
 
 export const stock: ServerModule = {
   app: 'app-stock',
+  installs: ['stock', 'purchase'],
   models: definitions,
   records: { ...warehouse, ...stockMoves, ...recordTools },
   bulk: bulkMoves,
