@@ -20,6 +20,7 @@ import {
   getActionSlots,
   needsCollapse,
 } from './actionSlots';
+import { createSlipGuard } from './createSlipGuard';
 import { InfoButton } from './InfoButton';
 
 type ActionCardProps = {
@@ -105,7 +106,12 @@ export function ActionCard({
   const colors = useThemeColor();
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
 
-  const slots = useMemo(() => getActionSlots(actionList), [actionList]);
+  const [guard] = useState(createSlipGuard);
+  const slots = useMemo(
+    () =>
+      getActionSlots(actionList?.map((action) => ({ ...action, onPress: guard(action.onPress) }))),
+    [actionList, guard],
+  );
   const isCollapsible = !forceActionsDisplay && needsCollapse(slots, horizontal);
   const [isUnfolded, setIsUnfolded] = useState(false);
 
