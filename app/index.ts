@@ -15,6 +15,8 @@ if (Platform.OS === 'web') {
   document.title = expo.name;
   // Hidden overflow can still be scrolled to by a focus, and then nothing scrolls it back.
   for (const { style } of [document.documentElement, document.body]) style.overflow = 'clip';
+  // What waits below the window, such as the next toast, is clipped only by a body that is its frame.
+  document.body.style.position = 'relative';
   AppRegistry.runApplication(NAME, {
     initialProps: {},
     // In a browser the root is an element, which the type doesn't know.
