@@ -28,6 +28,18 @@ test('the tools of a form cover none of its fields, from its first to its last',
   }
 });
 
+test('what opens below a field of a form comes into sight by itself', async () => {
+  await openMenu('CRM', 'Opportunities');
+  await press('New opportunity');
+  const save = await button('Save').boundingBox();
+  await press('__/__/____');
+  const confirm = await button('Confirm').elementHandle();
+  await app.page.waitForFunction(
+    ([element, end]) => (element as Element).getBoundingClientRect().bottom <= Number(end),
+    [confirm, save!.y] as const,
+  );
+});
+
 test('a screen that is first opened without a network is loaded once there is one', async () => {
   const { page } = app;
   await press('Menu');

@@ -40,6 +40,7 @@ export type {
 } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';
+export { useRevealed } from './config/RevealContext';
 export { useTouchOutside } from './config/useTouchOutside';
 export { Dashboard, type DashboardGraph, type DashboardLine } from './dashboard/Dashboard';
 export { BlockInteractionScreen } from './elements/BlockInteractionScreen';

@@ -5,6 +5,7 @@ import {
   Icon,
   RightIconButton,
   Text,
+  useRevealed,
   useThemeColor,
   useTouchOutside,
 } from '@yav/ui';
@@ -88,6 +89,7 @@ export function DateInput({
   const choice = useDateChoice(defaultDate, onDateChange);
   const { shown, isOpen, close } = choice;
 
+  const revealed = useRevealed();
   const wrapperRef = useRef<HostInstance>(null);
   const isPanelOpen = isOpen && !popup;
   useTouchOutside(wrapperRef, () => isPanelOpen && close(), { takesPress: isPanelOpen });
@@ -139,7 +141,11 @@ export function DateInput({
           {selection}
         </Alert>
       ) : (
-        isOpen && <Card style={styles.panel}>{selection}</Card>
+        isOpen && (
+          <View {...revealed}>
+            <Card style={styles.panel}>{selection}</Card>
+          </View>
+        )
       )}
     </View>
   );

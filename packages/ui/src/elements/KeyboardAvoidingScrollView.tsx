@@ -8,7 +8,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { RevealContext } from '../config/RevealContext';
 import type { Refresh } from './ScrollView';
+import { useRevealingScroll } from './useRevealingScroll';
 
 export type KeyboardAvoidingScrollViewProps = {
   children?: ReactNode;
@@ -29,6 +31,7 @@ export function KeyboardAvoidingScrollView({
   globalStyle,
   style,
 }: KeyboardAvoidingScrollViewProps) {
+  const { reveal, scroll } = useRevealingScroll();
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -37,6 +40,7 @@ export function KeyboardAvoidingScrollView({
       style={styles.container}
     >
       <NativeScrollView
+        {...scroll}
         keyboardShouldPersistTaps="handled"
         style={globalStyle}
         contentContainerStyle={[styles.content, style]}
@@ -46,7 +50,7 @@ export function KeyboardAvoidingScrollView({
           )
         }
       >
-        {children}
+        <RevealContext.Provider value={reveal}>{children}</RevealContext.Provider>
       </NativeScrollView>
     </KeyboardAvoidingView>
   );

@@ -12,6 +12,7 @@ import {
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useLabels } from '../config/labels';
 import { PopupOverlayContext } from '../config/PopupOverlayContext';
+import { RevealContext, staysInPlace } from '../config/RevealContext';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
@@ -124,7 +125,10 @@ export function Alert({
               titleStyle={titleStyle}
               cancelButtonConfig={cancel}
             />
-            <View style={styles.body}>{children}</View>
+            <View style={styles.body}>
+              {/* The screen behind must not move. */}
+              <RevealContext.Provider value={staysInPlace}>{children}</RevealContext.Provider>
+            </View>
             {(hasCancelButton || hasConfirmButton) && (
               <View style={[styles.buttons, buttonsContainerStyle]}>
                 {hasCancelButton && (

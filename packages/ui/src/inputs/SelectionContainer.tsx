@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useRevealed } from '../config/RevealContext';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -53,6 +54,7 @@ export const SelectionContainer = <Item extends object>({
   style,
 }: SelectionContainerProps<Item>) => {
   const colors = useThemeColor();
+  const revealed = useRevealed();
   const items = objectList ?? [];
   const isLong = items.length > MAX_ROWS;
 
@@ -80,7 +82,7 @@ export const SelectionContainer = <Item extends object>({
 
   if (items.length === 0) {
     return (
-      <View style={[boxStyle, styles.noData]}>
+      <View {...revealed} style={[boxStyle, styles.noData]}>
         <Text style={styles.centered}>{getNoDataText(title, translator)}</Text>
       </View>
     );
@@ -92,7 +94,7 @@ export const SelectionContainer = <Item extends object>({
     );
 
   return (
-    <View style={boxStyle}>
+    <View {...revealed} style={boxStyle}>
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always">
         {isPicker && emptyValue ? (
           <TouchableOpacity
