@@ -32,6 +32,7 @@ export { animationUtil } from './config/animationUtil';
 export { ConfigProvider } from './config/ConfigProvider';
 export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
+export { useRevealed } from './config/RevealContext';
 export type {
   BlockInteractionAction,
   BlockInteractionConfig,
@@ -40,7 +41,6 @@ export type {
 } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';
-export { useRevealed } from './config/RevealContext';
 export { useTouchOutside } from './config/useTouchOutside';
 export { Dashboard, type DashboardGraph, type DashboardLine } from './dashboard/Dashboard';
 export { BlockInteractionScreen } from './elements/BlockInteractionScreen';
@@ -48,7 +48,7 @@ export { BootstrapIcon } from './elements/BootstrapIcon';
 export { Card } from './elements/Card';
 export { DottedLine } from './elements/DottedLine';
 export { FootPlace } from './elements/FootPlace';
-export { getFootHeight } from './elements/footPlaces';
+export { followFoot, getFootHeight } from './elements/footPlaces';
 export { HorizontalRule } from './elements/HorizontalRule';
 export { HtmlInput } from './elements/HtmlInput';
 export { Icon, type IconProps } from './elements/Icon';

@@ -1,6 +1,14 @@
-import { useEffect } from 'react';
+import { followFoot } from '@yav/ui';
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import ToastMessage, { BaseToast, ErrorToast, type ToastConfig } from 'react-native-toast-message';
-import { addPopupHost, moveToastToNextHost, type ToastRequest } from './toast';
+import {
+  addPopupHost,
+  keepFootFree,
+  moveToastToNextHost,
+  type ToastRequest,
+  toastRise,
+} from './toast';
 
 type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
 
@@ -19,6 +27,9 @@ export function ToastHost({ isInPopup, looks, onPress }: ToastHostProps) {
       moveToastToNextHost();
     };
   }, [isInPopup]);
+
+  const rise = useSyncExternalStore(toastRise.watch, toastRise.get);
+  useEffect(() => followFoot(keepFootFree), []);
 
   const draw =
     (type: ToastRequest['type']): ToastConfig[string] =>
@@ -50,8 +61,14 @@ export function ToastHost({ isInPopup, looks, onPress }: ToastHostProps) {
     };
 
   return (
-    <ToastMessage
-      config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
-    />
+    <View style={[styles.area, { bottom: rise }]}>
+      <ToastMessage
+        config={{ success: draw('success'), error: draw('error'), neutral: draw('neutral') }}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

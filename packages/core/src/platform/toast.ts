@@ -32,10 +32,34 @@ export function addPopupHost() {
 const TOAST_HEIGHT = 120;
 const GAP = 8;
 
+const riseWatchers = new Set<() => void>();
+let rise = 0;
+
+/** How far toasts stand above their own place, to leave buttons free. */
+export const toastRise = {
+  watch: (watcher: () => void) => {
+    riseWatchers.add(watcher);
+    return () => {
+      riseWatchers.delete(watcher);
+    };
+  },
+  get: () => rise,
+};
+
 /** After a refusal the user presses the same button again. */
-function getBottomOffset({ bottomOffset = 0 }: ToastRequest) {
+function getRise({ bottomOffset = 0 }: ToastRequest) {
   const footHeight = getFootHeight({ height: TOAST_HEIGHT, isInPopup: popupHosts > 0 });
-  return Math.max(bottomOffset, footHeight > 0 ? footHeight + GAP : 0);
+  return Math.max(0, footHeight + GAP - bottomOffset);
+}
+
+function setRise(newRise: number) {
+  rise = newRise;
+  for (const watcher of riseWatchers) watcher();
+}
+
+/** For buttons that come after the toast: those of the record that was saved and read again. */
+export function keepFootFree() {
+  if (shownToast) setRise(Math.max(rise, getRise(shownToast)));
 }
 
 /** Whether a toast that gives way to no other is being read. */
@@ -46,9 +70,9 @@ export const isToastInForce = () =>
 export function showToast(request: ToastRequest) {
   shownToast = request;
   shownUntil = Date.now() + VISIBLE_MS[request.type];
+  setRise(getRise(request));
   ToastMessage.show({
     ...request,
-    bottomOffset: getBottomOffset(request),
     visibilityTime: VISIBLE_MS[request.type],
     onHide: () => {
       if (shownToast === request) shownToast = null;

@@ -5,6 +5,22 @@ import type { NativeView } from '../platform/touchedView';
 /** The mounted views that hold the main buttons of a screen. */
 export const footViews = new Set<NativeView>();
 
+const followers = new Set<() => void>();
+
+/** Calls the function whenever buttons come to the foot of a screen, or change their size there. */
+export function followFoot(onChange: () => void) {
+  // One for each call: several may give the same function.
+  const follower = () => onChange();
+  followers.add(follower);
+  return () => {
+    followers.delete(follower);
+  };
+}
+
+export function reportFootChange() {
+  for (const follower of followers) follower();
+}
+
 /** An icon that was touched lies within its button. */
 const TOUCH_MARGIN = 16;
 
