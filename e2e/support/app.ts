@@ -1,6 +1,6 @@
 import { afterEach, beforeEach } from 'node:test';
 import { fileURLToPath } from 'node:url';
-import { StandInControl, startStandInServer } from '@yav/stand-in-server';
+import { StandInControl, type StandInOptions, startStandInServer } from '@yav/stand-in-server';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 
 const WEB_ROOT =
@@ -26,8 +26,11 @@ type App = {
 export let app: App;
 
 /** Starts a server of its own with the app, and opens it in a browser the size of a phone. */
-async function openApp(phone: BrowserContextOptions): Promise<App> {
-  const server = await startStandInServer({ port: 0, webRoot: WEB_ROOT, quiet: true });
+export async function openApp(
+  phone: BrowserContextOptions = {},
+  parts: Pick<StandInOptions, 'modules'> = {},
+): Promise<App> {
+  const server = await startStandInServer({ port: 0, webRoot: WEB_ROOT, quiet: true, ...parts });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: BROWSER_SETTINGS,
@@ -84,16 +87,18 @@ export async function openMenu(module: string, menu: string) {
 export const seen = (text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
-type User = { username?: string; password?: string; session?: string };
+type Login = { username?: string; password?: string; session?: string };
 
 /** Creates a connection session and connects with it. */
-export async function logIn({ username = 'demo', password, session = 'Atelier' }: User = {}) {
-  const { page, url } = app;
+export async function logIn(
+  { username = 'demo', password, session = 'Atelier' }: Login = {},
+  { page, url }: Pick<App, 'page' | 'url'> = app,
+) {
   await page.getByPlaceholder('Session name').fill(session);
   await page.getByPlaceholder('Url').fill(url);
   await page.getByPlaceholder('Username').fill(username);
   await page.getByPlaceholder('Password').fill(password ?? username);
-  await press('Login');
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
 }
 
 /** A scan of the hardware scanner. */
