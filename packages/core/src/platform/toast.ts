@@ -16,7 +16,11 @@ export type ToastRequest = {
 /** A toast covers buttons: good news is read at a glance, bad news takes longer. */
 const VISIBLE_MS = { success: 2000, neutral: 4000, error: 4000 };
 
+/** A toast that is touched as it goes stays for ever, unless it is hidden once more. */
+const LEAVING_MS = 500;
+
 let shownToast: ToastRequest | null = null;
+let lastHiding: ReturnType<typeof setTimeout> | undefined;
 let shownUntil = 0;
 let popupHosts = 0;
 
@@ -71,6 +75,10 @@ export function showToast(request: ToastRequest) {
   shownToast = request;
   shownUntil = Date.now() + VISIBLE_MS[request.type];
   setRise(getRise(request));
+  clearTimeout(lastHiding);
+  lastHiding = setTimeout(() => {
+    if (shownToast === request) ToastMessage.hide();
+  }, VISIBLE_MS[request.type] + LEAVING_MS);
   ToastMessage.show({
     ...request,
     visibilityTime: VISIBLE_MS[request.type],
