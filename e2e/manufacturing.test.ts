@@ -36,6 +36,7 @@ async function addProduct(code: string) {
   await press('Add');
   // The field of the list takes scans until then.
   await button('Add').waitFor({ state: 'hidden' });
+  await app.page.getByPlaceholder('Product').filter({ visible: true }).waitFor();
   await scan(code);
 }
 

@@ -52,7 +52,7 @@ if (isQuick) {
   const browser = await chromium();
   await Promise.all([...checks(), buildWeb()]);
   await exportAndroid();
-  await step('browser journeys', 'node --test "e2e/**/*.test.ts"', {
+  await step('browser journeys', 'node --test --test-concurrency=4 "e2e/**/*.test.ts"', {
     counts: COUNTS.node,
     more: { CHROMIUM: browser },
   });
