@@ -11,7 +11,7 @@ import { StockModule } from '@yav/stock';
 import { app_config } from './app_config';
 import { version } from './package.json';
 
-const MODULES: Module[] = [
+const getModules = (): Module[] => [
   StockModule,
   ManufacturingModule,
   CrmModule,
@@ -26,7 +26,7 @@ const MODULES: Module[] = [
 export function App() {
   return (
     <Application
-      modules={MODULES}
+      modules={getModules}
       mainMenu="auth_menu_user"
       version={version}
       configuration={app_config}

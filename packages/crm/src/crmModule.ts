@@ -55,7 +55,7 @@ export const CrmModule: Module = {
     },
   },
   screens: { ...PartnerScreens, ...ActivityScreens },
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: { ...partnerReducers, ...activityReducers },
   models: {
     objectFields: crm_modelAPI,

@@ -34,7 +34,7 @@ export const HelpDeskModule: Module = {
     },
   },
   screens: HelpdeskScreens,
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: helpdeskReducers,
   models: {
     objectFields: helpdesk_modelAPI,

@@ -69,7 +69,7 @@ export const HrModule: Module = {
     },
   },
   screens: { ...ExpenseScreens, ...TimeScreens },
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: { ...expenseReducers, ...timeReducers },
   models: {
     objectFields: hr_modelAPI,

@@ -54,7 +54,7 @@ export const InterventionModule: Module = {
     },
   },
   screens: { ...InterventionScreens, ...CustomerParkScreens },
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: { ...interventionReducers, ...equipmentReducers },
   models: {
     objectFields: intervention_modelAPI,

@@ -33,7 +33,7 @@ export const ManufacturingModule: Module = {
     },
   },
   screens: ManufacturingScreens,
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: manufacturingReducers,
   models: {
     objectFields: manufacturing_modelAPI,

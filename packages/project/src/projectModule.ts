@@ -35,7 +35,7 @@ export const ProjectModule: Module = {
     project_menu_tasks: { title: 'Project_Tasks', icon: 'card-list', screen: 'TaskListScreen' },
   },
   screens: ProjectScreens,
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: projectReducers,
   models: {
     objectFields: project_modelAPI,

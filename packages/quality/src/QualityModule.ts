@@ -23,7 +23,7 @@ export const QualityModule: Module = {
     },
   },
   screens: QualityScreens,
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: qualityReducers,
   models: {
     objectFields: quality_modelAPI,

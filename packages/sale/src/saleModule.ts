@@ -62,7 +62,7 @@ export const SaleModule: Module = {
     ...SaleClientScreens,
     ...CartScreens,
   },
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: saleReducers,
   models: {
     objectFields: sale_modelAPI,

@@ -63,7 +63,7 @@ export const StockModule: Module = {
       actionID: 'auth_user_profile',
     },
   },
-  translations: { en, fr },
+  translations: { en: () => en, fr: () => fr },
   reducers: stockReducers,
   models: {
     objectFields: { ...stock_modelAPI },

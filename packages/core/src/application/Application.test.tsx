@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Module } from '../modules/Module';
 import { getObjectFields } from '../server/ObjectFieldsProvider';
@@ -8,11 +8,11 @@ import { useTranslator } from '../translations/useTranslator';
 import { Application } from './Application';
 
 // What the app shows at first: by then everything that a login needs must stand.
-function MockFirstScreen() {
+function MockFirstScreen({ onDrawn }: { onDrawn: () => void }) {
   const translator = useTranslator();
   const colour = useSelector((state: any) => state.colour);
   const fields = getObjectFields('auth_user').includes('employee');
-  return <Text>{`${translator.t('Base_Save')} ${colour} ${fields}`}</Text>;
+  return <Text onPress={onDrawn}>{`${translator.t('Base_Save')} ${colour} ${fields}`}</Text>;
 }
 jest.mock('./ContextedApplication', () => ({ ContextedApplication: MockFirstScreen }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -33,4 +33,14 @@ test('texts, slices and field lists of all modules stand before the first screen
     />,
   );
   expect(screen.getByText('Save blue blue true')).toBeTruthy();
+});
+
+test('modules that come later join what runs, once', async () => {
+  const getModules = jest.fn(() => [moduleOf('red'), moduleOf('blue')]);
+  await render(<Application modules={getModules} mainMenu="auth_menu_user" version="1" />);
+  expect(getModules).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByText(/^Save undefined/));
+  await fireEvent.press(screen.getByText('Save blue blue true'));
+  expect(getModules).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import type { Theme, ThemeColorsConfig, WritingStyles, WritingTheme } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { Module } from '../modules/Module';
 import { mergeModuleModels } from '../modules/mergeModuleModels';
 import { modulesProvider } from '../modules/modulesProvider';
@@ -14,7 +14,8 @@ import { ContextedApplication } from './ContextedApplication';
 import { ContextsProvider } from './ContextsProvider';
 
 export type ApplicationProps = {
-  modules: Module[];
+  /** As a function, it is called once the way in is drawn: until then nothing of them is run. */
+  modules: Module[] | (() => Module[]);
   /** Menu key of the drawer's first route. */
   mainMenu: string;
   version: string;
@@ -30,7 +31,7 @@ export type ApplicationProps = {
 };
 
 export function Application({
-  modules: businessModules,
+  modules: given,
   mainMenu,
   version,
   configuration = {},
@@ -38,7 +39,11 @@ export function Application({
   customLoginPage,
   ...contexts
 }: ApplicationProps) {
-  const [modules] = useState(() => [authModule, ...businessModules]);
+  const [businessModules, setBusinessModules] = useState(Array.isArray(given) ? given : undefined);
+  const modules = useMemo(() => [authModule, ...(businessModules ?? [])], [businessModules]);
+  const loadModules = useCallback(() => {
+    if (typeof given === 'function') setBusinessModules((loaded) => loaded ?? given());
+  }, [given]);
   const { isDemoSession, demoSession } = configuration;
 
   RouterProvider.init({
@@ -74,6 +79,7 @@ export function Application({
         version={version}
         customLoginPage={customLoginPage}
         configuration={configuration}
+        onDrawn={loadModules}
       />
     </ContextsProvider>
   );

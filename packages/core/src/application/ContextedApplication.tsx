@@ -26,6 +26,8 @@ export type ContextedApplicationProps = {
   version: string;
   configuration?: NavigatorConfiguration;
   customLoginPage?: ScreenComponent;
+  /** Called when the user sees the way in, or the app itself. */
+  onDrawn?: () => void;
 };
 
 const fetchUserId = async () => (await getActiveUserInfo()).userId;
@@ -42,6 +44,7 @@ export function ContextedApplication({
   version,
   configuration,
   customLoginPage,
+  onDrawn,
 }: ContextedApplicationProps) {
   const dispatch = useDispatch();
   const [refreshCount, setRefreshCount] = useState(0);
@@ -76,6 +79,7 @@ export function ContextedApplication({
             customLoginPage={customLoginPage}
             onRefresh={refresh}
             refreshCount={refreshCount}
+            onDrawn={onDrawn}
           />
         </NavigationContainer>
       </ErrorBoundary>

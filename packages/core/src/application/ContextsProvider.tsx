@@ -17,7 +17,7 @@ import { requestBuilder } from '../server/RequestBuilder';
 import type { Reducers } from '../store/StoreState';
 import { configI18n } from '../translations/configI18n';
 import { useTranslator } from '../translations/useTranslator';
-import { configGlobalStore } from './configGlobalStore';
+import { configGlobalStore, createReducer } from './configGlobalStore';
 import { mergeReducers, mergeTranslations } from './mergeModules';
 
 export type ContextsProviderProps = {
@@ -51,16 +51,21 @@ export function ContextsProvider({
 }: ContextsProviderProps) {
   const { t } = useTranslator();
   const [isLoading, setIsLoading] = useState(true);
-  const store = useMemo(
-    () => configGlobalStore(mergeReducers(modules, additionalsReducers)),
+  const reducers = useMemo(
+    () => mergeReducers(modules, additionalsReducers),
     [modules, additionalsReducers],
   );
+  const [firstReducers] = useState(reducers);
+  const [store] = useState(() => configGlobalStore(reducers));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: texts are merged once, for all the run.
+  useEffect(() => {
+    if (reducers !== firstReducers) store.replaceReducer(createReducer(reducers));
+  }, [store, reducers, firstReducers]);
+
   useEffect(() => {
     configI18n({ resources: mergeTranslations(modules), defaultLanguage });
     setIsLoading(false);
-  }, []);
+  }, [modules, defaultLanguage]);
 
   useEffect(() => {
     requestBuilder.init(defaultRequestLimit);

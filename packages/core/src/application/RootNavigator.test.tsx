@@ -3,6 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { HeaderBandList } from '../header/HeaderBandList';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
+import { modulesProvider } from '../modules/modulesProvider';
 import { processProvider } from '../processes/processProvider';
 import { logout, updateAuthState } from '../session/authSlice';
 import { authModule } from '../userArea/authModule';
@@ -14,6 +15,7 @@ jest.mock('../drawer/Navigator', () => ({ Navigator: () => null }));
 jest.mock('../session/LoginScreen', () => ({ LoginScreen: () => null }));
 
 test('the bands of a session go with it', async () => {
+  modulesProvider.init([authModule]);
   const store = configGlobalStore(mergeReducers([authModule]));
   await render(
     <Provider store={store}>

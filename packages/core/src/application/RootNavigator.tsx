@@ -1,8 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { LazilyLoaded } from '@yav/ui';
-import { useEffect, useMemo } from 'react';
+import { type ReactElement, useEffect, useMemo } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module, ModuleScreens } from '../modules/Module';
+import { useModules } from '../modules/useModules';
 import { lazyScreen } from '../screens/lazyScreen';
 import type { ScreenComponent } from '../screens/ScreenComponent';
 import type { NavigatorConfiguration } from '../session/AppConfiguration';
@@ -26,6 +27,8 @@ export type RootNavigatorProps = {
   onRefresh: () => void;
   /** The main navigator starts afresh, with its fetches, whenever this grows. */
   refreshCount: number;
+  /** Called when the user sees the way in, or the app itself. */
+  onDrawn?: () => void;
 };
 
 function getWayIn(
@@ -57,14 +60,30 @@ function usePreloading(modules: Module[], mainMenu: string) {
  * a record that arrives doesn't draw the navigator again. They run logged out, too: only so can they
  * withdraw what belongs to the session that has ended.
  */
-function HeaderRegisters({ modules }: { modules: Module[] }) {
-  const headerRegisters = useMemo(
+function HeaderRegisters({ hooks }: { hooks: (() => void)[] }) {
+  useHeaderRegisters(hooks);
+
+  return null;
+}
+
+/** Follows the registry: it names modules whose slices the store has. */
+function ModuleHeaders() {
+  const { modules } = useModules();
+  const hooks = useMemo(
     () => modules.flatMap(({ models }) => models?.headerRegisters ?? []),
     [modules],
   );
-  useHeaderRegisters(headerRegisters);
 
-  return null;
+  return <HeaderRegisters key={hooks.length} hooks={hooks} />;
+}
+
+function DrawnScreen({ onDrawn, children }: { onDrawn?: () => void; children: ReactElement }) {
+  useEffect(() => {
+    // By then it is on the glass, too. Not withdrawn: a quick login needs what this starts.
+    setTimeout(() => onDrawn?.(), 100);
+  }, [onDrawn]);
+
+  return children;
 }
 
 /** Shows the app to a logged user and the way in to everybody else. */
@@ -75,6 +94,7 @@ export function RootNavigator({
   customLoginPage,
   onRefresh,
   refreshCount,
+  onDrawn,
 }: RootNavigatorProps) {
   const logged = useSelector((state) => state.auth.logged);
   useRestoredConfig();
@@ -87,8 +107,11 @@ export function RootNavigator({
 
   return (
     <>
-      <HeaderRegisters modules={modules} />
-      <Stack.Navigator screenOptions={NO_HEADER}>
+      <ModuleHeaders />
+      <Stack.Navigator
+        screenOptions={NO_HEADER}
+        screenLayout={({ children }) => <DrawnScreen onDrawn={onDrawn}>{children}</DrawnScreen>}
+      >
         {logged ? (
           <Stack.Screen name="AppNavigator">
             {() => (

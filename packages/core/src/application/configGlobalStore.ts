@@ -48,14 +48,18 @@ function forgetAtLogout(reducer: StoreReducer): StoreReducer {
   };
 }
 
-/** Creates the app's store; a given reducer replaces the core's under the same key. */
+/** Of the whole store; a given reducer replaces the core's under the same key. */
+export const createReducer = (reducers: Reducers) =>
+  forgetAtLogout(combineReducers({ ...CORE_REDUCERS, ...reducers }));
+
+/** Creates the app's store. */
 export function configGlobalStore(
   reducers: Reducers = {},
   preloadedState?: Partial<Record<string, unknown>>,
 ) {
   return configureStore({
     preloadedState,
-    reducer: forgetAtLogout(combineReducers({ ...CORE_REDUCERS, ...reducers })),
+    reducer: createReducer(reducers),
     middleware: (getDefaultMiddleware) =>
       // Both checks walk the whole store at each action: seconds, with the lists of a working day.
       getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(

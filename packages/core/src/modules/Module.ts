@@ -7,7 +7,7 @@ import type { TypeObject } from '../selections/TypeObject';
 import type { ObjectFieldSchema } from '../server/schemaContructor';
 import type { Reducers, StoreState } from '../store/StoreState';
 import type { Dispatch } from '../store/useDispatch';
-import type { TranslationTable } from '../translations/formatResources';
+import type { TextSource } from '../translations/TextSource';
 import type { TextKey } from '../translations/TextTable';
 import type { LooseRecord } from '../values/records';
 
@@ -97,7 +97,8 @@ export type Module = {
   compatibilityYAV?: ModuleCompatibility;
   menus?: Record<string, ModuleMenu>;
   screens?: ModuleScreens;
-  translations?: { en?: TranslationTable; fr?: TranslationTable };
+  /** As functions, so that a language that nobody reads isn't loaded. */
+  translations?: { en?: TextSource; fr?: TextSource };
   reducers?: Reducers;
   models?: ModuleModels;
   /** Route keys of the server's app configurations that the module needs. */

@@ -1,6 +1,7 @@
 import { fetchJsonField } from '../values/records';
 import { Subscribers } from '../values/Subscribers';
 import type { Resources, TranslationTable } from './formatResources';
+import { readTexts, type TextSource } from './TextSource';
 
 const FALLBACK_LANGUAGE = 'en';
 const PLACEHOLDER = /{{(.+?)}}/g;
@@ -8,7 +9,7 @@ const PLACEHOLDER = /{{(.+?)}}/g;
 /** Looks texts up by their keys in the current language. */
 export class TextEngine {
   language = FALLBACK_LANGUAGE;
-  private tables = new Map<string, TranslationTable>();
+  private tables = new Map<string, TextSource>();
   private readonly subscribers = {
     initialized: new Subscribers<void>(),
     changed: new Subscribers<void>(),
@@ -30,12 +31,14 @@ export class TextEngine {
   }
 
   getTexts(language: string): TranslationTable | undefined {
-    return this.tables.get(language);
+    const texts = readTexts(this.tables.get(language));
+    if (texts) this.tables.set(language, texts);
+    return texts;
   }
 
   /** Lays the texts over those that the language has. */
   addTexts(language: string, texts: TranslationTable): void {
-    const table = this.tables.get(language) ?? {};
+    const table = this.getTexts(language) ?? {};
     // The server sends all its texts at each login: the same ones mustn't draw the whole app again.
     if (Object.entries(texts).every(([key, text]) => table[key] === text)) return;
     this.tables.set(language, { ...table, ...texts });
@@ -65,7 +68,7 @@ export class TextEngine {
   /** An empty text is one that nobody has written yet. */
   private findText(key: string): string | undefined {
     for (const code of this.getCodes()) {
-      const table = this.tables.get(code);
+      const table = this.getTexts(code);
       if (table && Object.hasOwn(table, key) && table[key]) return table[key];
     }
     return undefined;

@@ -66,7 +66,7 @@ const fr: Record<keyof typeof en, string> = {
   Auth_SliceAction_UploadNavigationTools: 'envoie des informations de navigation',
 };
 
-export const userAreaTranslations = { en, fr };
+export const userAreaTranslations = { en: () => en, fr: () => fr };
 
 declare module '../translations/TextTable' {
   interface TextTable extends Record<keyof typeof en, string> {}
