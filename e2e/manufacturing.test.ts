@@ -7,6 +7,7 @@ import {
   openAppForEachTest,
   openMenu,
   press,
+  pullOutDrawer,
   scan,
   seen,
 } from './support/app.ts';
@@ -39,13 +40,6 @@ async function addProduct(code: string) {
   await app.page.getByPlaceholder('Product').filter({ visible: true }).waitFor();
   await scan(code);
 }
-
-/** On a phone the drawer is pulled out over any screen. */
-const pullOutDrawer = () =>
-  app.page
-    .locator('[aria-label="Menu"]')
-    .first()
-    .evaluate((toggle: HTMLElement) => toggle.click());
 
 test('an operator finds his operation, times it, and books what it takes, makes and spoils', async () => {
   const { page, control } = app;

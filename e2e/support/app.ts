@@ -83,6 +83,13 @@ export async function openMenu(module: string, menu: string) {
   await press(menu);
 }
 
+/** On a phone the drawer is pulled out over any screen. */
+export const pullOutDrawer = () =>
+  app.page
+    .locator('[aria-label="Menu"]')
+    .first()
+    .evaluate((toggle: HTMLElement) => toggle.click());
+
 /** Waits until the text is there to be read. */
 export const seen = (text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();

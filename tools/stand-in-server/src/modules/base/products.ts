@@ -129,6 +129,7 @@ const singles: ProductRow[] = [
     kind: 'wheel',
     price: 145,
     mass: 1.4,
+    more: { procurementMethodSelect: 'buyAndProduce' },
   },
   {
     code: 'WHL-REAR-700',
@@ -136,6 +137,7 @@ const singles: ProductRow[] = [
     kind: 'wheel',
     price: 135,
     mass: 1.6,
+    more: { procurementMethodSelect: 'buyAndProduce' },
   },
   {
     code: 'SPK-272',

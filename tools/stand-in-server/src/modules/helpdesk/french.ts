@@ -27,5 +27,6 @@ export const french: Translations = {
     'L’assistance électrique s’arrête au bout de dix minutes',
   'Chain drops off the small ring': 'La chaîne saute du petit plateau',
   'Bell missing on a children’s bike': 'Sonnette manquante sur un vélo enfant',
+  'Gears of the new touring bike slip': 'Les vitesses du nouveau vélo de randonnée sautent',
   'Crack in a fork?': 'Fissure dans une fourche ?',
 };

@@ -23,6 +23,9 @@ export const helpdesk: ServerModule = {
       manageTimer: true,
     },
   },
+  shortcuts: [
+    { mobileScreenName: 'MyTicketListScreen', iconName: 'life-preserver', name: 'Tickets' },
+  ],
   roles: [
     {
       name: 'Helpdesk agent',

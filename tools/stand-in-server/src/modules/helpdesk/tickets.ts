@@ -204,6 +204,20 @@ const rows: TicketRow[] = [
     opened: 0,
     deadline: 0,
   },
+  {
+    subject: 'Gears of the new touring bike slip',
+    description: '<p>Bike <b>RANDO-M-002</b>, after its first ride. Tom sets them again.</p>',
+    type: types.warranty,
+    priority: high,
+    client: 3,
+    project: projectIds.repairs,
+    assigned: tom,
+    status: statuses.resolved,
+    progress: 100,
+    opened: -1,
+    deadline: 0,
+    worked: [10],
+  },
 ];
 
 const closedPeriods = ({ opened, worked = [] }: TicketRow) =>

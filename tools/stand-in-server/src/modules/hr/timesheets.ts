@@ -46,6 +46,11 @@ const days: Record<number, LineRow[][]> = {
   ],
 };
 
+/** What came up today. */
+const today: Record<number, LineRow[]> = {
+  [tom]: [['Gears of the touring bike in Bristol', 'ACT-SITE', 0.75, 'Cable was too long']],
+};
+
 type SheetRow = [employee: number, weeksAgo: number, status: number, groundForRefusal?: string];
 
 const rows: SheetRow[] = [
@@ -87,8 +92,12 @@ for (const [employee, weeksAgo, statusSelect, groundForRefusal = null] of rows) 
     // Whoever works on a weekend's demo still finds a line of today.
     .filter((date) => ![0, 6].includes(new Date(date).getUTCDay()) || date === day(0))
     .reverse();
+  const linesOf = (date: string, index: number) => [
+    ...days[employee][index % days[employee].length],
+    ...((date === day(0) && today[employee]) || []),
+  ];
   const own = workDays.flatMap((date, index) =>
-    days[employee][index % days[employee].length].map(([work, activity, hours, comments]) => ({
+    linesOf(date, index).map(([work, activity, hours, comments]) => ({
       timesheet: id,
       employee,
       date,

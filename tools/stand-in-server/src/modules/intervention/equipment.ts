@@ -5,7 +5,7 @@ import { trackingNumberNamed } from '../stock/warehouse.ts';
 import { contractOf } from './contracts.ts';
 import { models } from './models.ts';
 
-const families = { bicycle: 1, station: 2, workshop: 3, battery: 4 };
+export const families = { bicycle: 1, station: 2, workshop: 3, battery: 4 };
 
 type Family = keyof typeof families;
 
@@ -87,6 +87,8 @@ function add(items: Item[], partner: number, parentEquipment: number | null): vo
 }
 
 for (const [partner, items] of Object.entries(parks)) add(items, Number(partner), null);
+/** Sold two days ago. */
+add([{ name: 'Touring bike for the shop', family: 'bicycle' }], 3, null);
 
 export function equipmentNamed(name: string): number {
   const found = rows.find((row) => row.name === name);
@@ -119,6 +121,7 @@ const lines: LineRow[] = [
   ['City bike 01', 'LGT-FRONT', 1],
   ['City bike 01', 'RIM-TAPE', 4.5],
   ['Bike with electric assist', 'E-ASSIST', 1],
+  ['Touring bike for the shop', 'RANDO-M', 1, 'RANDO-M-002'],
 ];
 
 export const equipment: Records = {

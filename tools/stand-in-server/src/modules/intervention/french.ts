@@ -8,6 +8,7 @@ const numbered = (english: string, name: string, count: number): Translations =>
   );
 
 export const french: Translations = {
+  Visits: 'Visites',
   Started: 'Démarré',
   Suspended: 'Suspendu',
   Finished: 'Terminé',
@@ -26,6 +27,7 @@ export const french: Translations = {
   'Cargo bike for test rides': "Vélo cargo d'essai",
   'Rental fleet': 'Flotte de location',
   'Frame jig': 'Marbre à cadres',
+  'Touring bike for the shop': 'Vélo de randonnée du magasin',
   ...numbered('City bike', 'Vélo de ville', 14),
   ...numbered('Touring bike', 'Vélo de randonnée', 4),
   'Old Port station': 'Station du Vieux-Port',

@@ -9,6 +9,7 @@ import { interventionServices } from './interventionServices.ts';
 import { interventions } from './interventions.ts';
 import { models } from './models.ts';
 import { notes } from './notes.ts';
+import { soldEquipmentServices } from './soldEquipment.ts';
 import { surveys } from './surveys.ts';
 
 const { demo, marie, tom, lea } = people;
@@ -28,6 +29,7 @@ export const intervention: ServerModule = {
     ...notes,
     [models.MetaFile]: [...clientPictures, ...files],
   },
+  shortcuts: [{ mobileScreenName: 'DayInterventionsScreen', iconName: 'tools', name: 'Visits' }],
   roles: [
     {
       name: 'Technician',
@@ -47,5 +49,5 @@ export const intervention: ServerModule = {
     },
   ],
   french,
-  services: interventionServices,
+  services: [...interventionServices, ...soldEquipmentServices],
 };

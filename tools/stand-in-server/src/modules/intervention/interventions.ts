@@ -185,6 +185,24 @@ const rows: InterventionRow[] = [
     description: 'Monthly round through the depot.',
     equipment: ['City bike 04', 'City bike 05', 'City bike 09'],
   },
+  {
+    planned: [0, '07:00'],
+    client: 3,
+    type: types.repair,
+    assigned: tom,
+    description: 'The gears of the new touring bike slip: see ticket T00015.',
+    equipment: ['Touring bike for the shop'],
+    status: finished,
+    spent: 45,
+  },
+  {
+    planned: [0, '16:30'],
+    client: 3,
+    type: types.repair,
+    assigned: marie,
+    description: 'Look at what the shop says about the bikes that came today.',
+    equipment: [],
+  },
 ];
 
 export const visits = rows.map((row, index) => ({

@@ -1,6 +1,7 @@
 import type { Translations } from '../../database/recordReply.ts';
 
 export const french: Translations = {
+  Operations: 'Opérations',
   'Wheel building': 'Montage des roues',
   'Frame building': 'Construction des cadres',
   'Paint shop': 'Peinture',

@@ -15,6 +15,9 @@ export const manufacturing: ServerModule = {
   models: definitions,
   records: { ...processRecords, ...orderRecords },
   configurations: { AppProduction: { manageWorkshop: true } },
+  shortcuts: [
+    { mobileScreenName: 'OperationOrderListScreen', iconName: 'pallet', name: 'Operations' },
+  ],
   roles: [
     {
       name: 'Operator',

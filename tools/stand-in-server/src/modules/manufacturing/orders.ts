@@ -113,7 +113,16 @@ const orderRows: OrderRow[] = [
   },
   { product: 'PETIT-TOUR', kind: 'bicycle', qty: 6, status: planned, priority: normal, day: 13 },
   { product: 'WHL-REAR-700', kind: 'wheel', qty: 12, status: finished, priority: normal, day: -3 },
-  { product: 'RANDO-M', kind: 'bicycle', qty: 5, status: finished, priority: high, day: -6 },
+  {
+    product: 'RANDO-M',
+    kind: 'bicycle',
+    qty: 5,
+    status: finished,
+    priority: high,
+    day: -6,
+    saleOrder: 17,
+    client: 3,
+  },
   { product: 'FRM-STEEL-54', kind: 'frame', qty: 8, status: finished, priority: low, day: -12 },
   { product: 'FLANEUR-S', kind: 'bicycle', qty: 4, status: draft, priority: normal, day: 16 },
   { product: 'E-ASSIST', kind: 'bicycle', qty: 1, status: canceled, priority: low, day: -5 },
@@ -129,7 +138,7 @@ const time = (minutes: number): string =>
 const minutesAgo = (minutes: number): string =>
   new Date(Date.now() - minutes * 60_000).toISOString();
 
-const startOfWork = 7 * 60;
+export const startOfWork = 7 * 60;
 const hasStarted = (status: number): boolean => [inProgress, standBy, finished].includes(status);
 
 function operationStatus({ status, done = 0, isWaiting }: OrderRow, index: number): number {
@@ -141,37 +150,46 @@ function operationStatus({ status, done = 0, isWaiting }: OrderRow, index: numbe
 const operations: Row[] = [];
 const periods: Row[] = [];
 
+/** An operation as it stands before anybody works on it; `start` counts in minutes of the day. */
+export function plannedOperation(place: number, offset: number, start: number) {
+  const { name, priority, workCenter, machine, minutes } = processLines[place];
+  const seconds = minutes * 60;
+  return {
+    operationName: name,
+    name,
+    statusSelect: planned,
+    priority,
+    prodProcessLine: place + 1,
+    workCenter,
+    machine,
+    plannedDuration: seconds,
+    plannedHumanDuration: seconds,
+    plannedMachineDuration: machine ? seconds / 2 : 0,
+    plannedStartDateT: moment(offset, time(start)),
+    plannedEndDateT: moment(offset, time(start + minutes)),
+    realDuration: 0,
+  };
+}
+
 function addOperations(order: OrderRow, manufOrder: number): void {
   let start = startOfWork;
   let index = 0;
   for (const [place, line] of processLines.entries()) {
     if (line.kind !== order.kind) continue;
     const statusSelect = operationStatus(order, index);
-    const [from, to] = [
-      moment(order.day, time(start)),
-      moment(order.day, time(start + line.minutes)),
-    ];
+    const operation = plannedOperation(place, order.day, start);
+    const { plannedStartDateT: from, plannedEndDateT: to, plannedDuration } = operation;
     const id = operations.length + 1;
-    const seconds = line.minutes * 60;
     operations.push({
+      ...operation,
       id,
-      operationName: line.name,
-      name: line.name,
-      statusSelect,
-      priority: line.priority,
       manufOrder,
-      prodProcessLine: place + 1,
-      workCenter: line.workCenter,
-      machine: line.machine,
-      plannedDuration: seconds,
-      plannedHumanDuration: seconds,
-      plannedMachineDuration: line.machine ? seconds / 2 : 0,
-      plannedStartDateT: from,
+      statusSelect,
       // One has no end yet.
       plannedEndDateT: order.status === draft ? null : to,
       realStartDateT: hasStarted(statusSelect) ? from : null,
       realEndDateT: statusSelect === finished ? to : null,
-      realDuration: statusSelect === finished ? seconds : 0,
+      realDuration: statusSelect === finished ? plannedDuration : 0,
     });
     const period = { operationOrder: id, startedBy: people.tom };
     if (statusSelect === finished) {

@@ -3,6 +3,7 @@ import { HttpFailure } from '../../http/HttpFailure.ts';
 import type { Route, ServiceCall } from '../../http/routes.ts';
 import { statusService } from '../../services/writeServices.ts';
 import { day } from '../../suite/dates.ts';
+import { updateAvailability } from '../stock/availability.ts';
 import { changeStock } from '../stock/stockQuantities.ts';
 import { models } from './models.ts';
 import { statuses } from './statuses.ts';
@@ -86,6 +87,7 @@ function moveProducts({ database }: ServiceCall, order: StoredRecord): void {
   for (const id of moved) {
     database.update(models.StockMove, id, { statusSelect: realizedMove, realDate: day(0) });
   }
+  updateAvailability(database);
 }
 
 function changeOrder(call: ServiceCall, order: StoredRecord, status: unknown) {

@@ -6,6 +6,7 @@ const projectNames: Translations = {
   'SHOP - New workshop': 'Nouvel atelier',
   'ASSIST-BAT - Battery pack': 'Pack de batteries',
   'FLEET-DOCK - Docking stations': 'Stations',
+  'SERVICE - Repairs for clients': 'Réparations chez les clients',
 };
 
 export const french: Translations = {

@@ -24,6 +24,7 @@ export const project: ServerModule = {
     AppBase: { enableSiteManagementForProject: true },
   },
   mobileSettings: { reportingTypesToDisplay: ['indicators', 'activities'] },
+  shortcuts: [{ mobileScreenName: 'TaskListScreen', iconName: 'card-list', name: 'Tasks' }],
   roles: [
     {
       name: 'Project member',

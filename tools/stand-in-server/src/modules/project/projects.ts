@@ -4,7 +4,7 @@ import { people } from '../base/users.ts';
 import { categories, priorities, projectStatuses, statuses } from './lists.ts';
 
 /** Ids of the projects, for the hours, tickets and orders that name them. */
-export const projectIds = { electricAssist: 1, cityFleet: 2, newWorkshop: 3 };
+export const projectIds = { electricAssist: 1, cityFleet: 2, newWorkshop: 3, repairs: 5003 };
 
 /** Where the statuses of a project's tasks come from. */
 const [noStatuses, byProject, byCategory] = [1, 2, 4];
@@ -88,6 +88,17 @@ export const projects: Array<Row & { id: number; code: string; createdOn: string
     toDate: day(15),
     createdOn: moment(-25),
     isBusinessProject: true,
+    toInvoice: true,
+  },
+  {
+    id: projectIds.repairs,
+    code: 'SERVICE',
+    name: 'Repairs for clients',
+    assignedTo: tom,
+    projectStatus: inProgress,
+    fromDate: day(-300),
+    toDate: null,
+    createdOn: moment(-300),
     toInvoice: true,
   },
 ].map((project) => ({

@@ -209,6 +209,28 @@ const rows: Array<[project: number, tasks: TaskRow[]]> = [
       },
     ],
   ],
+  [
+    projectIds.repairs,
+    [
+      {
+        name: 'Gears of the touring bike in Bristol',
+        french: 'Vitesses du vélo de randonnée à Bristol',
+        assignedTo: tom,
+        status: statuses.done,
+        from: 0,
+        to: 0,
+        projectTaskSection: onSite,
+      },
+      {
+        name: 'Set up new bikes at the clients',
+        french: 'Régler les vélos neufs chez les clients',
+        assignedTo: marie,
+        from: 0,
+        to: 30,
+        projectTaskSection: onSite,
+      },
+    ],
+  ],
 ];
 
 const progressOf = (status: number) => lists[models.TaskStatus][status - 1].defaultProgress;

@@ -71,6 +71,9 @@ export const sale: ServerModule = {
     isGenericProductShown: true,
     productTypesToDisplay: ['service', 'storable'],
   },
+  shortcuts: [
+    { mobileScreenName: 'SaleOrdersScreen', iconName: 'file-earmark-ruled', name: 'Sales' },
+  ],
   roles: [
     {
       name: 'Order taker',

@@ -114,6 +114,17 @@ const quotationRows: QuotationRow[] = [
   { client: 1, status: draft, day: -18, lines: [['BRK-PADS', 60]] },
   { client: 2, status: draft, day: -25, lines: [['OIL-CHAIN', 12]] },
   { client: 4, status: draft, day: -33, lines: [['TAP-CORK', 30]] },
+  {
+    client: 3,
+    status: finalized,
+    day: 0,
+    more: { description: '<p>One more touring bike, and wheels for the next repairs.</p>' },
+    lines: [
+      ['RANDO-M', 1],
+      // One more than there are in the stock.
+      ['WHL-FRONT-700', 4],
+    ],
+  },
 ];
 
 /** The references of the orders in the stock end before these. */

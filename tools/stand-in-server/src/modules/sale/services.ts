@@ -4,6 +4,9 @@ import type { Route, ServiceCall } from '../../http/routes.ts';
 import { existingRecord, quantity, written } from '../../services/suiteReply.ts';
 import { statusService, updateService } from '../../services/writeServices.ts';
 import { day } from '../../suite/dates.ts';
+import { planManufOrder } from '../manufacturing/planManufOrder.ts';
+import { updateAvailability } from '../stock/availability.ts';
+import { stockLine } from '../stock/stockQuantities.ts';
 import { locations } from '../stock/warehouse.ts';
 import { lineAmounts, orderAmounts } from './amounts.ts';
 import { lineProduct } from './carts.ts';
@@ -67,8 +70,9 @@ function orderProducts(call: ServiceCall) {
   );
 }
 
-/** The stored products of a confirmed order wait for the warehouse. */
-function planDelivery({ database }: ServiceCall, order: StoredRecord): void {
+/** The stored products of a confirmed order wait for the warehouse, or for the workshop first. */
+function planDelivery(call: ServiceCall, order: StoredRecord): void {
+  const { database } = call;
   const way = { fromStockLocation: locations.warehouse, toStockLocation: locations.clients };
   const lines = database
     .all(models.SaleOrderLine)
@@ -106,7 +110,11 @@ function planDelivery({ database }: ServiceCall, order: StoredRecord): void {
       isRealQtyModifiedByUser: false,
       conformitySelect: 0,
     });
+    const place = { stockLocation: locations.warehouse, product: line.product };
+    const qty = line.qty - (stockLine(database, place)?.currentQty ?? 0);
+    if (product && qty > 0) planManufOrder(call, { product, qty, saleOrder: order });
   }
+  updateAvailability(database);
 }
 
 const linesOf = ({ database }: ServiceCall, cart: StoredRecord): StoredRecord[] =>

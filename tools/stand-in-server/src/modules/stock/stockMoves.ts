@@ -4,6 +4,8 @@ import type { Route, ServiceCall } from '../../http/routes.ts';
 import { currentRecord, given, quantity, written } from '../../services/suiteReply.ts';
 import { statusService, updateService } from '../../services/writeServices.ts';
 import { day } from '../../suite/dates.ts';
+import { updateAvailability } from './availability.ts';
+import { deliverOrders } from './deliveredOrders.ts';
 import { models } from './models.ts';
 import { changeStock, stockLine } from './stockQuantities.ts';
 
@@ -148,8 +150,10 @@ export const stockMoveServices: Route[] = [
     prepare: (call, move) => {
       checkOpen(move);
       moveStock(call, move);
+      deliverOrders(call.database, move);
       return { realDate: day(0) };
     },
+    after: ({ database }) => updateAvailability(database),
   }),
   { method: 'GET', path: '/ws/yav/stock-move-line/check-quantity/:id', handle: checkQuantity },
   { method: 'PUT', path: '/ws/yav/stock-move-line/split/:id', handle: splitLine },
