@@ -37,7 +37,7 @@ beforeEach(() => {
   configI18n({
     resources: [
       { lng: 'en', translationsObject: { Greeting: 'Hello' } },
-      { lng: 'fr', translationsObject: { Greeting: 'Bonjour' } },
+      { lng: 'fr', translationsObject: { Greeting: 'Bonjour', Farewell: 'Adieu' } },
     ],
   });
 });

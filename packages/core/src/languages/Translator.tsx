@@ -20,8 +20,10 @@ async function fetchServerTexts(code: string) {
   const translations = await fetchTranslation(code);
   if (!Array.isArray(translations)) return;
 
-  addTexts(code, reduceTranslationsToI18nResources(translations));
-  storage.setItem(storageKey(code), i18nProvider.i18n.getTexts(code));
+  const texts = reduceTranslationsToI18nResources(translations);
+  addTexts(code, texts);
+  // Without the texts that the app ships: they would hide those of its next version for ever.
+  storage.setItem(storageKey(code), texts);
 }
 
 const loadCurrentLanguage = () => loadStoredTexts(i18nProvider.i18n.language);
