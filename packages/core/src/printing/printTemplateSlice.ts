@@ -42,7 +42,7 @@ export const PRINT_TEMPLATES: ListPlace<ServerRecord> = {
 };
 
 const printTemplateSlice = createSlice({
-  name: 'printingTemplate',
+  name: 'printTemplate',
   initialState: { printTemplateList: [], moreLoading: false, isListEnd: false, loadingList: true },
   reducers: {},
   extraReducers: (builder) =>

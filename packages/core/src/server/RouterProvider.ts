@@ -35,7 +35,7 @@ const BUILT_IN_ROUTES: RouteTable = {
     AppMobileSettings: '/ws/yav/mobilesettings',
     AppProduction: 'ws/rest/com.zolvec.studio.db.AppProduction',
     AppSale: 'ws/rest/com.zolvec.studio.db.AppSale',
-    AppProject: 'ws/rest/com.zolvec.studio.db.AppProject',
+    AppProject: '/ws/rest/com.zolvec.studio.db.AppProject',
     TraceBack: '/ws/rest/com.zolvec.apps.base.db.TraceBack',
     EmailAddress: '/ws/rest/com.zolvec.message.db.EmailAddress',
     MailMessages: '/ws/messages',
