@@ -73,6 +73,8 @@ export type RecordListProps<T extends ServerRecord, Owner> = {
   actions?: ScrollListAction[];
   /** The last record can be scrolled above a floating button. */
   isBelowButton?: boolean;
+  /** Pulling the list down reads nothing. */
+  disabledRefresh?: boolean;
   /** Further fields of the part that folds. */
   children?: ReactNode;
 };
@@ -90,6 +92,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   foldedHeader,
   actions,
   isBelowButton,
+  disabledRefresh,
   children,
 }: RecordListProps<T, Owner>) {
   const { place, Card, filters = NO_FILTERS, useRows = keepRows } = table;
@@ -163,6 +166,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       groups={table.groups}
       emptyText={table.empty && t(table.empty)}
       isBelowButton={isBelowButton}
+      disabledRefresh={disabledRefresh}
       renderListItem={renderCard}
     />
   );

@@ -37,7 +37,7 @@ export type RowGroups<T> = {
 };
 
 export type SearchListViewProps<T> = SearchViewProps<T> &
-  Pick<ScrollListProps<T>, 'actionList' | 'verticalActions' | 'emptyText'> & {
+  Pick<ScrollListProps<T>, 'actionList' | 'verticalActions' | 'emptyText' | 'disabledRefresh'> & {
     renderListItem: ScrollListProps<T>['renderItem'];
     /** Must keep its identity. */
     groups?: RowGroups<T>;
@@ -71,18 +71,25 @@ export function SearchView<T extends object>({
   renderList,
   sliceFunction,
   sliceFunctionData,
+  getFilters: getOwnFilters,
   moreLoading,
   isListEnd,
   rowChoice,
   occasion,
   keepsRows,
   ...header
-}: SearchViewProps<T> & { renderList: (list: SearchedList<T>) => ReactElement }) {
+}: SearchViewProps<T> & {
+  renderList: (list: SearchedList<T>) => ReactElement;
+  /** In place of `sliceFunctionData`, where the filters depend on the text. Must keep its identity. */
+  getFilters?: (searchValue: string | null) => object;
+  /** Hardware scans go to the search bar as soon as it shows. */
+  isArmed?: boolean;
+}) {
   const { t } = useTranslator();
-  const getFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
+  const getGivenFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
   const { fetchSearch, fetchPage, hasFailed, question, isReadingAgain } = useListRequests({
     sliceFunction,
-    getFilters,
+    getFilters: getOwnFilters ?? getGivenFilters,
     occasion,
     keepsRows,
   });
@@ -131,6 +138,7 @@ export const SearchListView = <T extends object>({
   actionList,
   verticalActions,
   emptyText,
+  disabledRefresh,
   groups,
   isBelowButton,
   ...props
@@ -144,6 +152,7 @@ export const SearchListView = <T extends object>({
         actionList,
         verticalActions,
         emptyText,
+        disabledRefresh,
         styleFooter: isBelowButton && styles.belowButton,
       };
       return groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />;

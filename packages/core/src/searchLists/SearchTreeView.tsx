@@ -2,10 +2,9 @@ import { TreeView, type TreeViewProps } from '@yav/ui';
 import { useCallback, useState } from 'react';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
-import type { SearchListViewProps } from './SearchListView';
-import { SearchViewHeader } from './SearchViewHeader';
+import { SearchView, type SearchViewProps } from './SearchListView';
 import { StoreSearchBar } from './StoreSearchBar';
-import { type SliceFunction, useListRequests } from './useListRequests';
+import type { SliceFunction } from './useListRequests';
 
 type TreeRecord = { id?: number | string | null };
 
@@ -18,14 +17,17 @@ type ParentSearchProps<T> = {
   searchParentPlaceholder?: TextKey;
 };
 
-export type SearchTreeViewProps<T extends TreeRecord> = Omit<
-  SearchListViewProps<T>,
-  'renderListItem'
-> &
+export type SearchTreeViewProps<T extends TreeRecord> = SearchViewProps<T> &
   ParentSearchProps<T> &
   Pick<
     TreeViewProps<T>,
-    'parentFieldName' | 'branchCondition' | 'renderBranch' | 'renderLeaf' | 'fetchBranchData'
+    | 'parentFieldName'
+    | 'branchCondition'
+    | 'renderBranch'
+    | 'renderLeaf'
+    | 'fetchBranchData'
+    | 'actionList'
+    | 'verticalActions'
   > & {
     /** Names of the keys that tell the search action the parent, or that there is none. */
     sliceFunctionDataParentIdName: string;
@@ -45,9 +47,16 @@ export function SearchTreeView<T extends TreeRecord>({
   isHideableParentSearch = true,
   headerTopChildren,
   topFixedItems,
-  ...props
+  parentList,
+  sliceParentFunction,
+  sliceParentFunctionData,
+  displayParentSearchValue,
+  searchParentPlaceholder,
+  sliceFunctionData,
+  sliceFunctionDataParentIdName,
+  sliceFunctionDataNoParentName,
+  ...search
 }: SearchTreeViewProps<T>) {
-  const { sliceFunctionData, sliceFunctionDataParentIdName, sliceFunctionDataNoParentName } = props;
   const { t } = useTranslator();
   const [parent, setParent] = useState<T | null>(null);
 
@@ -59,61 +68,50 @@ export function SearchTreeView<T extends TreeRecord>({
     }),
     [sliceFunctionData, sliceFunctionDataParentIdName, sliceFunctionDataNoParentName, parent],
   );
-  const { fetchSearch, fetchPage, hasFailed } = useListRequests({
-    sliceFunction: props.sliceFunction,
-    getFilters,
-    occasion: props.occasion,
-  });
   const parentBar = (
     <StoreSearchBar<T>
-      objectList={props.parentList}
+      objectList={parentList}
       defaultValue={parent}
       onChange={setParent}
-      displayValue={props.displayParentSearchValue}
-      placeholderKey={props.searchParentPlaceholder}
+      displayValue={displayParentSearchValue}
+      placeholderKey={searchParentPlaceholder}
       showTitle={false}
-      sliceFunction={props.sliceParentFunction}
-      sliceFunctionData={props.sliceParentFunctionData}
+      sliceFunction={sliceParentFunction}
+      sliceFunctionData={sliceParentFunctionData}
     />
   );
 
   return (
-    <>
-      <SearchViewHeader<T>
-        {...props}
-        headerTopChildren={
-          <>
-            {headerTopChildren}
-            {isHideableParentSearch && parentBar}
-          </>
-        }
-        topFixedItems={
-          <>
-            {!isHideableParentSearch && parentBar}
-            {topFixedItems}
-          </>
-        }
-        fetchData={fetchSearch}
-        isArmed={false}
-      />
-      <TreeView<T>
-        data={props.list}
-        loadingList={props.loading}
-        moreLoading={props.moreLoading}
-        isListEnd={props.isListEnd}
-        hasFailed={hasFailed}
-        fetchData={fetchPage}
-        actionList={actionList}
-        verticalActions={verticalActions}
-        parentFieldName={parentFieldName}
-        branchCondition={branchCondition}
-        renderBranch={renderBranch}
-        renderLeaf={renderLeaf}
-        fetchBranchData={fetchBranchData}
-        onBranchFilterPress={setParent}
-        branchCardInfoButtonIndication={t('Base_Filter')}
-        translator={t}
-      />
-    </>
+    <SearchView<T>
+      {...search}
+      getFilters={getFilters}
+      isArmed={false}
+      headerTopChildren={
+        <>
+          {headerTopChildren}
+          {isHideableParentSearch && parentBar}
+        </>
+      }
+      topFixedItems={
+        <>
+          {!isHideableParentSearch && parentBar}
+          {topFixedItems}
+        </>
+      }
+      renderList={(list) => (
+        <TreeView<T>
+          {...list}
+          actionList={actionList}
+          verticalActions={verticalActions}
+          parentFieldName={parentFieldName}
+          branchCondition={branchCondition}
+          renderBranch={renderBranch}
+          renderLeaf={renderLeaf}
+          fetchBranchData={fetchBranchData}
+          onBranchFilterPress={setParent}
+          branchCardInfoButtonIndication={t('Base_Filter')}
+        />
+      )}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import { Screen, ToggleSwitch } from '@yav/ui';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { RecordList, type RecordListProps } from './RecordList';
@@ -8,6 +8,8 @@ type TitledList = Omit<RecordListProps<any, any>, 'header'> & {
   title: TextKey;
   /** Beside the title: a count, for one. */
   badge?: ReactNode;
+  /** Reads what the badge tells while the other list is shown; another one (by identity) reads anew. */
+  readBadge?: () => void;
 };
 
 type Lists = readonly [own: TitledList, others?: TitledList];
@@ -20,6 +22,9 @@ export function SwitchedListScreen({ lists }: { lists: Lists }) {
   const { t } = useTranslator();
   const [shown, setShown] = useState(0);
   const [left, right] = lists;
+
+  const readBadge = lists[1 - shown]?.readBadge;
+  useEffect(() => readBadge?.(), [readBadge]);
 
   const { title: leftTitle, badge: leftBadge } = left;
   const { title: rightTitle, badge: rightBadge } = right ?? {};

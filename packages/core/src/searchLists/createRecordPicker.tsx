@@ -1,3 +1,4 @@
+import { getOwnerId } from '../store/getOwnedList';
 import type { ListPlace } from '../store/places';
 import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
@@ -31,8 +32,9 @@ function RecordPicker<T extends ServerRecord, Own>({
 }) {
   const { place, display, title, isUntitled, useSearch = nothing, useRecords = nothing } = row;
   const offered = typeof place === 'function' ? place(own) : place;
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(offered);
   const search = useSearch(own);
+  const ownerId = offered.owner && getOwnerId(search, offered.owner);
+  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(offered, ownerId);
   const records = useRecords(own);
   const list = records
     ? { objectList: records, isListEnd: true }
