@@ -25,6 +25,14 @@ test('sessions of earlier versions are taken over', () => {
   expect(storage.getItem('ConnectionSessions')).toMatchObject([{ name: 'Shop' }]);
 });
 
+test('a session of an earlier version without a name is taken over once', () => {
+  storage.setItem('ConnectionSessions', [{ url: 'one' }, {}]);
+  const sessions = sessionStorage.getSessionList();
+  expect(sessions).toMatchObject([{ name: 'one' }, { name: '' }]);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(0);
+  expect(sessionStorage.getSessionList()).toEqual(sessions);
+});
+
 test.each([['not a list'], [[null, 3]], [{}]])('a damaged store (%j) counts as empty', (stored) => {
   storage.setItem('ConnectionSessions', stored);
   expect(sessionStorage.getSessionList()).toEqual([]);
