@@ -11,19 +11,18 @@ export type CheckedObject = {
   occasion?: unknown;
 };
 
-type Checks = { checks?: AnomalyCheck[]; otherChecks?: { checks?: AnomalyCheck[] }[] };
+type CheckGroup = { checks?: AnomalyCheck[] | null };
+type Checks = CheckGroup & { otherChecks?: CheckGroup[] | null };
 
 const NO_CHECKS: AnomalyCheck[] = [];
 
 export const fetchAnomalies = ({ objectName, objectId }: CheckedObject) =>
   httpApiProvider.get({ url: `ws/yav/${objectName}/check/${objectId}` });
 
-export const getOwnChecks = ({ checks = [] }: Checks) => checks;
+export const getOwnChecks = ({ checks }: Checks) => checks ?? NO_CHECKS;
 
-export const getAllChecks = ({ checks = [], otherChecks = [] }: Checks) => [
-  ...checks,
-  ...otherChecks.flatMap((group) => group.checks ?? []),
-];
+export const getAllChecks = (found: Checks) =>
+  [found, ...(found.otherChecks ?? [])].flatMap(getOwnChecks);
 
 /** What the server's checks say of a record; nothing while it can't be asked. */
 export function useAnomalies(

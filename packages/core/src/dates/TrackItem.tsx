@@ -7,21 +7,21 @@ import { formatDateItem } from './formatDateItem';
 /** A change of a record's field, as a notification tells it. */
 export type TrackChange = {
   title?: string;
-  oldValue?: string;
-  oldDisplayValue?: string;
-  value?: string;
-  displayValue?: string;
+  oldValue?: string | null;
+  oldDisplayValue?: string | null;
+  value?: string | null;
+  displayValue?: string | null;
 };
 
 export function TrackItem({ title, oldValue, oldDisplayValue, value, displayValue }: TrackChange) {
   const I18n = useTranslator();
-  const format = (text = '') => (isDate(text) ? formatDateItem(text, I18n) : text);
+  const format = (text?: string | null) => (isDate(text) ? formatDateItem(text, I18n) : text);
   const before = format(oldDisplayValue || oldValue);
 
   return (
     <View style={styles.line}>
       <Text fontSize={13} style={styles.title}>{`${title}: `}</Text>
-      {before !== '' && (
+      {Boolean(before) && (
         <>
           <Text fontSize={13}>{before}</Text>
           <Icon name="arrow-right" size={10} style={styles.arrow} />

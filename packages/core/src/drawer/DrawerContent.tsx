@@ -99,7 +99,7 @@ export function DrawerContent({
         />
       )}
       {hasRail && activeModule != null && !isUserAreaActive && (
-        <SlidingPanel distance={width - RAIL_WIDTH}>
+        <SlidingPanel distance={Math.max(0, width - RAIL_WIDTH)}>
           <Menu
             state={state}
             navigation={navigation}

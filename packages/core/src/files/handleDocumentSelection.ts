@@ -11,12 +11,12 @@ export async function handleDocumentSelection(
     const picked = await pickDocument(type);
     if (!picked) return;
 
-    const { base64 } = await readFile(picked.uri);
+    const { base64, size } = await readFile(picked.uri);
     callback({
       name: picked.name,
       dateTime: new Date().toISOString(),
       type: picked.type,
-      size: picked.size,
+      size,
       base64,
       fullBase64: `data:${picked.type};base64,${base64}`,
     });

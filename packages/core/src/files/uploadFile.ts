@@ -11,8 +11,9 @@ export async function uploadFile(
 ): Promise<MetaFile | string | undefined> {
   if (!file) return undefined;
 
-  const { base64 } = await readFile(file.uri);
+  // The picker doesn't always know the size.
+  const { base64, size } = await readFile(file.uri);
   return returnBase64String
     ? `data:${file.type};base64,${base64}`
-    : uploadBase64({ ...file, base64 }, session);
+    : uploadBase64({ ...file, base64, size }, session);
 }
