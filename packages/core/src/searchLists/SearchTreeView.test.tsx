@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
-import { found, renderInApp } from '../testing';
+import { renderInApp } from '../testing';
 import { SearchTreeView } from './SearchTreeView';
 
 type Place = { id: number; name: string };
@@ -29,7 +29,7 @@ test('asks for the top level, for matches of every level, and for the content of
       branchCondition={() => true}
       renderBranch={renderPlace}
       renderLeaf={renderPlace}
-      fetchBranchData={async () => ({ data: found() })}
+      fetchBranchData={async () => ({ data: { data: [] } })}
     />,
   );
   expect(sent).toEqual([{ parentId: undefined, noParent: true, searchValue: null, page: 0 }]);
