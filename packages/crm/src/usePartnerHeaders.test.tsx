@@ -24,6 +24,7 @@ const partner = {
   emailAddress: { id: 1, address: 'claire@loire.example' },
   mainAddress: { fullName: '12 quai de la Fosse, 44000 Nantes', zip: '44000' },
   mainPartner: { id: 1, fullName: 'Cycles Loire' },
+  description: '<p>Calls <b>back</b></p>',
 };
 
 test.each([
@@ -40,6 +41,7 @@ test.each([
     expect.objectContaining({
       ...names,
       mobilePhone: '06',
+      notes: 'Calls back',
       email: 'claire@loire.example',
       address: expect.objectContaining({ street: partner.mainAddress.fullName, postCode: '44000' }),
     }),

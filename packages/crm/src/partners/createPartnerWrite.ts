@@ -1,6 +1,7 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { type EditedEmail, saveWithEmail } from '../shared/saveWithEmail';
+import { withLinks } from '../shared/withLinks';
 import type { PartnerRecord } from './PartnerRecord';
 
 export type EditedPartner = PartnerRecord & EditedEmail;
@@ -15,7 +16,7 @@ export const createPartnerWrite =
         data: {
           id: partner.id,
           version: partner.version,
-          ...Object.fromEntries(fields.map((field) => [field, partner[field]])),
+          ...withLinks(Object.fromEntries(fields.map((field) => [field, partner[field]]))),
           ...link,
         },
         description: `update ${kind}`,

@@ -1,6 +1,7 @@
 import {
   type ContactData,
   contactProvider,
+  getPlainText,
   headerActionsProvider,
   type ServerRecord,
   useNavigation,
@@ -22,6 +23,12 @@ type PersonHeader<T extends Person> = {
   /** What the phone keeps of the person; it must keep its identity. */
   getContact: (person: T) => ContactData;
 };
+
+/** The phone would show the tags of a rich text. */
+const withPlainNotes = (contact: ContactData): ContactData => ({
+  ...contact,
+  notes: getPlainText(contact.notes) || null,
+});
 
 /** The header of somebody's details: the tools of the record, a phone contact and an event. */
 export function usePersonHeader<T extends Person>({
@@ -49,7 +56,7 @@ export function usePersonHeader<T extends Person>({
           iconName: 'person-fill-add',
           title: I18n.t('Crm_SaveContact'),
           showInHeader: true,
-          onPress: () => person && contactProvider.saveContact(getContact(person)),
+          onPress: () => person && contactProvider.saveContact(withPlainNotes(getContact(person))),
         },
         {
           key: `${kind}-openEventForm`,
