@@ -60,7 +60,9 @@ test('a technician finds his way, answers the survey, leaves a note and goes for
   await press('Survey');
   const asked = 'Where do you come from?';
   await answer(asked, () => choose(asked, 'Office'));
-  await answer('Is the place safe?', () => text('Power is off, the area is marked').click());
+  await answer('Is the place safe?', () =>
+    page.getByRole('checkbox', { name: 'Power is off, the area is marked' }).click(),
+  );
   await press('Next');
   const state = 'General state';
   await text(state).waitFor();

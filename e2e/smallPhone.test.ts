@@ -71,7 +71,7 @@ test('what a refused press was for can be pressed again at once, under its messa
   await press('Declare');
   await press('Timesheet to link');
   await page.getByRole('button', { name: / - / }).click();
-  await page.getByText('Select all').click();
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
   await refuse('Confirm', '/timesheet');
   await page.getByText('Select timers').waitFor({ state: 'detached' });
 

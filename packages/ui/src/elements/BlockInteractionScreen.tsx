@@ -16,7 +16,8 @@ export function BlockInteractionScreen({
   const { headerHeight } = useConfig();
   const { width, height } = useWindowDimensions();
   return (
-    <View style={[styles.layer, { top: hideHeader ? 0 : headerHeight, width }]}>
+    // As high as the window: Android looks for lists to scroll only within a view's own bounds.
+    <View style={[styles.layer, { top: hideHeader ? 0 : headerHeight, width, height }]}>
       <View
         testID="block-interaction-sheet"
         onStartShouldSetResponder={takeTouch}

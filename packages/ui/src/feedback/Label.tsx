@@ -40,7 +40,7 @@ export function Label({
   style,
 }: LabelProps) {
   const Colors = useThemeColor();
-  const [isShown, setIsShown] = useState(visible ?? true);
+  const [isShown, setIsShown] = useState(visible ?? false);
   const [lastVisible, setLastVisible] = useState(visible);
   if (visible !== lastVisible) {
     setLastVisible(visible);

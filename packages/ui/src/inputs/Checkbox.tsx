@@ -4,6 +4,7 @@ import {
   StyleSheet,
   type TextStyle,
   TouchableOpacity,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../elements/Icon';
@@ -30,6 +31,7 @@ const getIconName = (isChecked: boolean, isPartial: boolean) => {
   return isPartial ? 'dash-square-fill' : 'square';
 };
 
+/** Only the box takes presses: its title may fill the line, and lists are scrolled over it. */
 export const Checkbox = ({
   title,
   isDefaultChecked = false,
@@ -55,30 +57,31 @@ export const Checkbox = ({
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="checkbox"
-      accessibilityLabel={title}
-      accessibilityState={{ checked: !isChecked && isPartial ? 'mixed' : isChecked, disabled }}
-      disabled={disabled}
-      hitSlop={getTouchSlop(iconSize)}
-      onPress={handlePress}
-      style={[styles.row, style]}
-    >
-      <Icon
-        name={getIconName(isChecked, isPartial)}
-        size={iconSize}
-        color={
-          disabled
-            ? colors.secondaryColor.background
-            : (iconColor ?? colors.primaryColor.background)
-        }
-      />
+    <View style={[styles.row, style]}>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        accessibilityLabel={title}
+        accessibilityState={{ checked: !isChecked && isPartial ? 'mixed' : isChecked, disabled }}
+        disabled={disabled}
+        hitSlop={getTouchSlop(iconSize)}
+        onPress={handlePress}
+      >
+        <Icon
+          name={getIconName(isChecked, isPartial)}
+          size={iconSize}
+          color={
+            disabled
+              ? colors.secondaryColor.background
+              : (iconColor ?? colors.primaryColor.background)
+          }
+        />
+      </TouchableOpacity>
       {checkNullString(title) ? null : (
         <Text fontSize={16} style={[styles.title, styleTxt]}>
           {title}
         </Text>
       )}
-    </TouchableOpacity>
+    </View>
   );
 };
 

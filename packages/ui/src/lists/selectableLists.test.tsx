@@ -34,6 +34,9 @@ it('keeps the ticks when the default list is built anew, and follows its changes
   expect(getNbTicks()).toBe(1);
   await screen.rerender(draw([rows[1], rows[2]]));
   expect(getNbTicks()).toBe(2);
+  // Its line is as wide as the list: a slip of the thumb must not change all rows.
+  await fireEvent.press(screen.getByText('Select all'));
+  expect(getNbTicks()).toBe(2);
   await fireEvent.press(screen.getByRole('checkbox', { name: 'Select all' }));
   expect(onCheckedChange).toHaveBeenLastCalledWith(rows);
 });

@@ -120,7 +120,7 @@ export function ProgressBar({
     <View
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: numericTotal, now: numericValue }}
-      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width - 2)}
+      onLayout={({ nativeEvent }) => setBarWidth(Math.max(0, nativeEvent.layout.width - 2))}
       style={[
         styles.bar,
         {

@@ -13,3 +13,10 @@ test.each([
 test('a missing digit counts as 0', () => {
   expect(formatDurationArrayToSeconds([0, 0, 1])).toBe(3_600);
 });
+
+test.each([
+  [3_600_000, [9, 9, 9, 5, 9]],
+  [-60, [0, 0, 0, 0, 0]],
+])('%d seconds are shown as near as five digits can', (seconds, digits) => {
+  expect(formatDurationSecondsToArray(seconds)).toEqual(digits);
+});

@@ -1,8 +1,11 @@
 export const NB_SECONDS_IN_HOUR = 3600;
 export const NB_SECONDS_IN_MINUTE = 60;
 
-/** Three digits of hours, then two of minutes. */
-export function formatDurationSecondsToArray(seconds: number): number[] {
+const MAX_SECONDS = 999 * NB_SECONDS_IN_HOUR + 59 * NB_SECONDS_IN_MINUTE;
+
+/** Three digits of hours, then two of minutes; the nearest duration that these can hold. */
+export function formatDurationSecondsToArray(duration: number): number[] {
+  const seconds = Math.min(Math.max(duration, 0), MAX_SECONDS);
   const hours = Math.floor(seconds / NB_SECONDS_IN_HOUR);
   const minutes = Math.floor((seconds % NB_SECONDS_IN_HOUR) / NB_SECONDS_IN_MINUTE);
 
