@@ -190,6 +190,24 @@ test('no cart, none known and none to be had are told apart', async () => {
   expect(sent('CartLine')).toHaveLength(0);
 });
 
+test('a customer taken out of the field makes room for another, and orders nothing', async () => {
+  const { sent } = await open({
+    'POST Partner/search': () => found({ id: 3, fullName: 'Shop' }, { id: 4, fullName: 'Club' }),
+  });
+  await screen.findByDisplayValue('Shop');
+  await tap('Clear');
+  await wait(3000);
+  await userEvent.type(screen.getByPlaceholderText('Customer'), 'C');
+  await userEvent.press(await screen.findByText('Club'));
+  const writes = sent('sale.db.Cart').filter(({ url }) => url.endsWith('Cart'));
+  expect(writes.map(({ body }) => body.data)).toMatchObject([{ id: 5, partner: { id: 4 } }]);
+
+  await tap('Clear');
+  await tap('Create the sale order');
+  expect(await screen.findByText('Link quotation to customer')).toBeTruthy();
+  expect(sent('validate', 'PUT')).toHaveLength(0);
+});
+
 describe('from the catalog', () => {
   const openCatalog = (given?: Server['server']) => {
     const { server } = serveCart({

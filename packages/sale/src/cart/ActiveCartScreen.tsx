@@ -39,6 +39,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
   const [isPopupVisible, setIsPopupVisible] = useState(false);
+  const [isCustomerOpen, setIsCustomerOpen] = useState(false);
   useActiveCartHeader(cart);
 
   /** A quotation needs a customer: without one the user is asked for him first. */
@@ -46,7 +47,9 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
     setIsPopupVisible(!partner);
     return partner ? dispatch(orderActiveCart()) : undefined;
   };
-  const { save: validate, isSaving } = useSaveOnce(() => handleValidate(cart));
+  const { save: validate, isSaving } = useSaveOnce(() =>
+    handleValidate(isCustomerOpen ? { ...cart, partner: null } : cart),
+  );
   const actions = useMemo(
     () => [
       {
@@ -74,13 +77,16 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
         table={CART_LINES}
         owner={cart}
         occasion={cart}
-        header={<CartHeader />}
+        header={<CartHeader isCustomerOpen={isCustomerOpen} onCustomerOpen={setIsCustomerOpen} />}
         actions={actions}
       />
       <ValidateCartPopup
         visible={isPopupVisible}
         onClose={() => setIsPopupVisible(false)}
-        handleValidate={handleValidate}
+        handleValidate={(updated) => {
+          setIsCustomerOpen(false);
+          return handleValidate(updated);
+        }}
       />
     </Screen>
   );

@@ -7,8 +7,15 @@ import { CustomerSearchBar } from '../customers/CustomerSearchBar';
 import { CompanyPicker } from '../shared/CompanyPicker';
 import { updateActiveCart } from './activeCartChanges';
 
+type CartHeaderProps = {
+  /** The customer was taken out of the field: the cart has him until there is another. */
+  isCustomerOpen?: boolean;
+  onCustomerOpen?: (isOpen: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
 /** Whose cart it is: the company that sells and the customer who buys. */
-export function CartHeader({ style }: { style?: StyleProp<ViewStyle> }) {
+export function CartHeader({ isCustomerOpen, onCustomerOpen, style }: CartHeaderProps) {
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const cart = useSelector(({ sale_cart }) => sale_cart.activeCart);
@@ -18,8 +25,9 @@ export function CartHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const [picked, setPicked] = useState<CustomerRecord | null>(null);
 
   const changeCustomer = async (customer: CustomerRecord | null) => {
+    onCustomerOpen?.(customer === null);
     setPicked(customer);
-    await dispatch(updateActiveCart({ partnerId: customer?.id }));
+    if (customer) await dispatch(updateActiveCart({ partnerId: customer.id }));
     setPicked((current) => (current === customer ? null : current));
   };
 
@@ -38,7 +46,7 @@ export function CartHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         )}
       </View>
       <CustomerSearchBar
-        defaultValue={picked ?? cart?.partner}
+        defaultValue={isCustomerOpen ? null : (picked ?? cart?.partner)}
         onChange={changeCustomer}
         companyId={cart?.company?.id}
       />
