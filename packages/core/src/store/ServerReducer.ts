@@ -38,7 +38,10 @@ type FlagsOf<Table> =
   | NamesOf<Part<Table, 'records'>, 'loading'>;
 
 type Rows<Lists> = { [Field in keyof Lists]: RowOf<ActionOf<Lists[Field]>> };
-type Values<Records> = { [Field in keyof Records]: ValueOf<ActionOf<Records[Field]>> };
+type HeldBy<Entry> = Entry extends { parse: (...args: any[]) => infer Held }
+  ? Held
+  : ValueOf<ActionOf<Entry>>;
+type Values<Records> = { [Field in keyof Records]: HeldBy<Records[Field]> };
 
 /** What the store holds of a slice that is written as a table. */
 type ServerState<Table> = {

@@ -47,6 +47,8 @@ export type HeldRecord = Owned & {
    * one by now.
    */
   shownIn?: string | readonly string[];
+  /** One that was merely read comes first in these lists, too: what was looked at last. */
+  comesFirst?: boolean;
 };
 
 export type SliceTable = {

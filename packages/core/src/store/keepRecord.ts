@@ -7,15 +7,15 @@ import type { HeldRecord } from './SliceTable';
 function showInLists(
   state: SliceState,
   row: any,
-  isWritten: boolean,
+  isFirst: boolean,
   shownIn: HeldRecord['shownIn'],
 ) {
   for (const list of asList(shownIn)) {
     const rows: any[] = state[list];
     const index = rows.findIndex(({ id }) => id === row.id);
-    const isAdded = isWritten && state.listOwners?.[list] === undefined;
+    const isAdded = isFirst && state.listOwners?.[list] === undefined;
     if (index < 0 && !isAdded) continue;
-    if (isWritten) state[list] = putFirst(rows, row);
+    if (isFirst) state[list] = putFirst(rows, row);
     else rows[index] = row;
   }
 }
@@ -26,7 +26,7 @@ function showInLists(
  * leaves what is held, unless the table says otherwise.
  */
 export function keepRecord(builder: SliceBuilder, record: string, held: HeldRecord) {
-  const { loading, empty = null, parse, emptiedBy = [], writes = [], shownIn } = held;
+  const { loading, empty = null, parse, emptiedBy = [], writes = [], shownIn, comesFirst } = held;
   const start = (state: SliceState, { meta }: any) => {
     if (loading) startLoading(state, loading, meta.requestId);
   };
@@ -50,7 +50,8 @@ export function keepRecord(builder: SliceBuilder, record: string, held: HeldReco
         return;
       }
       state[record] = parse ? parse(payload, state[record], meta.arg) : (payload ?? empty);
-      if (payload?.id != null) showInLists(state, payload, meta.arg?.isWritten === true, shownIn);
+      if (payload?.id == null) return;
+      showInLists(state, payload, comesFirst === true || meta.arg?.isWritten === true, shownIn);
     });
   }
   for (const { pending } of emptiedBy) {

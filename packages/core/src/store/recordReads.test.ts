@@ -63,6 +63,18 @@ test('a whole list comes in one answer, and shows a record that was written firs
   expect(getState().line).toBeNull();
 });
 
+test('where what was looked at last stands first, reading is enough', async () => {
+  const records = {
+    line: { action: fetchLine, shownIn: 'kindList', comesFirst: true },
+  } as const;
+  const { dispatch, getState } = configureStore({
+    reducer: createServerSlice('lines', { lists: { kindList: { action: searchKinds } }, records }),
+  });
+  await dispatch(searchKinds({}));
+  await dispatch(fetchLine({ lineId: 2 }));
+  expect(getState().kindList).toEqual([{ id: 2, version: 2 }, { id: 1 }]);
+});
+
 test('a search that can match nothing is not sent, one with a total gives it beside the rows', async () => {
   const searchReports = createRecordSearch<{ id: number }, { ids: number[] }>('lines/reports', {
     ...line,

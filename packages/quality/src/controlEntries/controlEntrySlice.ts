@@ -57,7 +57,7 @@ export const updateControlEntry = createServerAction('controlEntry/updateControl
   action: 'Quality_SliceAction_UpdateControlEntry',
   isWrite: true,
   readAfter: ({ controlEntryId }, { dispatch }) =>
-    dispatch(fetchControlEntryById({ controlEntryId, isWritten: true })),
+    dispatch(fetchControlEntryById({ controlEntryId })),
 });
 
 export const searchControlEntryApi = searchControlEntry.request;
@@ -73,6 +73,7 @@ export const controlEntryReducer = createServerSlice('controlEntry', {
       loading: 'loadingControlEntry',
       writes: [updateControlEntry],
       shownIn: 'controlEntryList',
+      comesFirst: true,
     },
   },
 });

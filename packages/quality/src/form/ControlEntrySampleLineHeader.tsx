@@ -17,7 +17,7 @@ export function ControlEntrySampleLineHeader({
     >
       <LabelText
         title={`${t('Quality_Characteristic')} :`}
-        value={controlPlanLine?.name ?? controlPlanLine?.characteristic?.name}
+        value={controlPlanLine?.name || controlPlanLine?.characteristic?.name}
         size={16}
       />
     </RecordSummary>
