@@ -18,7 +18,7 @@ export function CityFormInput({
 }: CityFormInputProps) {
   const { t } = useTranslator();
   const { errorColor } = useThemeColor();
-  const showCityError = useSelector(({ distance }) => distance.answer?.error === true);
+  const showCityError = useSelector(({ distance }) => distance.showCityError);
   return (
     <View style={styles.row}>
       <FormInput

@@ -43,7 +43,7 @@ async function open(params: Params = {}, server: ServerScript = {}) {
         mobileSettings: { isKilometricExpenseLineAllowed: true },
       },
       // What an earlier form has left.
-      distance: { answer: { distance: 999 }, needUpdateDistance: true, fromCity: 'Paris' },
+      distance: { distance: 999, needUpdateDistance: true, fromCity: 'Paris' },
       kilometricAllowParam: { kilometricAllowParamList: [car] },
     },
     server: {

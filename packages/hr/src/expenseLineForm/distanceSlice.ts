@@ -29,15 +29,32 @@ export async function getDistanceApi({ fromCity, toCity }: Way) {
   }
 }
 
-export const getDistance = createServerAction<Way, Distance | null>('distance/getDistance', {
+type Answer = Distance | null | undefined;
+
+export const getDistance = createServerAction<Way, Answer>('distance/getDistance', {
   fetchFunction: getDistanceApi,
   action: 'Hr_SliceAction_GetDistance',
   responseOptions: { isArrayResponse: false },
   errorOptions: { errorTracing: false },
 });
 
+const UNKNOWN = { distance: null, showCityError: false };
+
 export const distanceReducer = createServerSlice('distance', {
-  records: { answer: { action: getDistance, loading: 'loadingDistance' } },
+  records: {
+    distance: {
+      action: getDistance,
+      loading: 'loadingDistance',
+      parse: (answer: Answer, held: number | null): number | null =>
+        answer?.error ? held : (answer?.distance ?? null),
+    },
+    /** The server doesn't know one of the cities. */
+    showCityError: {
+      action: getDistance,
+      empty: false,
+      parse: (answer: Answer): boolean => answer?.error === true,
+    },
+  },
   values: {
     /** Of the line in the form. */
     fromCity: null as string | null,
@@ -47,10 +64,10 @@ export const distanceReducer = createServerSlice('distance', {
   },
   actions: {
     // What was asked for another way is no answer to this one.
-    updateFromCity: (_, fromCity: string | null) => ({ fromCity, answer: null }),
-    updateToCity: (_, toCity: string | null) => ({ toCity, answer: null }),
+    updateFromCity: (_, fromCity: string | null) => ({ fromCity, ...UNKNOWN }),
+    updateToCity: (_, toCity: string | null) => ({ toCity, ...UNKNOWN }),
     needUpdateDistance: (_, needUpdateDistance: boolean) => ({ needUpdateDistance }),
-    resetDistance: () => ({ answer: null, needUpdateDistance: false }),
+    resetDistance: () => ({ ...UNKNOWN, needUpdateDistance: false }),
   },
 });
 

@@ -17,7 +17,7 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
   const {
     fromCity,
     toCity,
-    answer,
+    distance,
     needUpdateDistance: isDue,
   } = useSelector((state) => state.distance);
 
@@ -31,12 +31,11 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
   useEffect(() => {
     handOver.current = onDistance;
   });
-  const distance = answer?.distance;
   useEffect(() => {
     if (!isFocused || !isDue || distance == null) return;
     dispatch((_, getState) => {
       // A form that has just opened draws once with what the one before has left.
-      if (getState().distance.answer?.distance !== distance) return;
+      if (getState().distance.distance !== distance) return;
       dispatch(needUpdateDistance(false));
       handOver.current(distance);
     });

@@ -34,7 +34,10 @@ export function DropdownInvoicing({
       <TagList tags={tags} />
       <LabelledValues
         rows={[
-          ['Project_Currency', currency && `${currency.name} (${currency.symbol})`],
+          [
+            'Project_Currency',
+            currency?.symbol ? `${currency.name} (${currency.symbol})` : currency?.name,
+          ],
           ['Project_PriceList', priceList?.title],
         ]}
       />

@@ -1,4 +1,4 @@
-import { createServerAction, createServerSlice, type ServerReply } from '@yav/core';
+import { createServerAction, createServerSlice } from '@yav/core';
 import type { ChartPoint } from '@yav/ui';
 import { fetchIndicator } from './reportingApi';
 
@@ -9,21 +9,23 @@ export type ReportCategory = {
   subCategoryList?: ReportCategory[];
 };
 
-async function fetchCategories(asked: { projectId: number }): Promise<ServerReply<ReportCategory>> {
-  const reply = await fetchIndicator(asked);
-  const { object, ...rest } = reply?.data ?? {};
-  return { ...reply, data: { ...rest, data: object?.categoryList ?? [] } };
-}
+type Report = { categoryList?: ReportCategory[] | null } | null | undefined;
 
 export const getProjectReportingIndicator = Object.assign(
   createServerAction('project_reporting/getProjectReportingIndicator', {
-    fetchFunction: fetchCategories,
+    fetchFunction: fetchIndicator,
     action: 'Project_SliceAction_GetProjectReportingIndicator',
-    responseOptions: { isArrayResponse: true },
+    responseOptions: { isArrayResponse: false },
   }),
   { ownerName: 'projectId' },
 );
 
 export const reportingReducer = createServerSlice('project_reporting', {
-  records: { reportingIndicator: { action: getProjectReportingIndicator, empty: [] } },
+  records: {
+    reportingIndicator: {
+      action: getProjectReportingIndicator,
+      empty: [],
+      parse: (report: Report) => report?.categoryList ?? [],
+    },
+  },
 });
