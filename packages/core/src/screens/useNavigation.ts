@@ -15,6 +15,8 @@ type UncheckedWay = 'navigate' | 'navigateDeprecated' | 'preload' | 'push' | 're
 
 export type Navigation = Omit<ScreenNavigation, UncheckedWay> & {
   navigate: <Name extends ScreenName>(screen: Name, ...params: ScreenArguments<Name>) => void;
+  /** The screen in front; outside every screen only. */
+  getCurrentRoute?: () => { key: string } | undefined;
 };
 
 // What the handle of the container lacks; a screen's handle brings its own.

@@ -1,4 +1,5 @@
 import {
+  isDone,
   isMetaFile,
   useDispatch,
   usePermitted,
@@ -19,6 +20,7 @@ type ExpenseLineDetailCardProps = {
   /** False once its report has been sent. */
   isOpen?: boolean;
   onEdit: () => void;
+  onDeleted?: () => void;
   onPress?: () => void;
   onLongPress?: () => void;
 };
@@ -28,6 +30,7 @@ export function ExpenseLineDetailCard({
   line,
   isOpen = true,
   onEdit,
+  onDeleted,
   onPress,
   onLongPress,
 }: ExpenseLineDetailCardProps) {
@@ -40,8 +43,13 @@ export function ExpenseLineDetailCard({
     canEdit: !readonly,
     canDelete,
     onEdit,
-    onDelete: () =>
-      dispatch(deleteExpenseLine({ expenseLineId: line.id, expenseId: line.expense?.id, userId })),
+    onDelete: async () => {
+      const completed = await dispatch(
+        deleteExpenseLine({ expenseLineId: line.id, expenseId: line.expense?.id, userId }),
+      );
+      if (isDone(completed)) onDeleted?.();
+      return completed;
+    },
   });
   const receipt = line.justificationMetaFile;
   const isGeneral = ExpenseLineType.getExpenseMode(line) === ExpenseLineType.modes.general;

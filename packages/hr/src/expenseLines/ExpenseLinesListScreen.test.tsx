@@ -19,6 +19,17 @@ test('a line is deleted once, also by a second press before the list is read aga
   expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
 
+test('a selected line that is deleted goes into no report', async () => {
+  await renderInApp(<ExpenseLinesListScreen />, {
+    modules: [HrModule],
+    server: { 'POST ExpenseLine/search': () => found(taxi), 'DELETE ExpenseLine/7': () => found() },
+  });
+  await userEvent.longPress(await screen.findByText('Taxi'));
+  expect(screen.getByLabelText('Add')).toBeEnabled();
+  await userEvent.press(screen.getByLabelText('Delete'));
+  await waitFor(() => expect(screen.getByLabelText('Add')).toBeDisabled());
+});
+
 test('a warning goes away with its reason', async () => {
   let line = taxi;
   const { store } = await renderInApp(<ExpenseLinesListScreen />, {

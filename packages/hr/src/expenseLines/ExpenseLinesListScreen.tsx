@@ -110,6 +110,7 @@ export function ExpenseLinesListScreen() {
           owner={useUserAsOwner()}
           occasion={useWrites()}
           isBelowButton={hasCamera}
+          disabledRefresh={selection.isOn}
         />
         {hasCamera && (
           <CameraButton<MetaFile>

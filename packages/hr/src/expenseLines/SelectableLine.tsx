@@ -11,7 +11,7 @@ const SLIDE_MS = 800;
 /** Slides aside for the check box while lines are selected. */
 export const SelectableLine = memo(
   ({ record: line, onOpen }: RecordCardProps<ExpenseLineRecord>) => {
-    const { isOn, ids, start, toggle, end } = useContext(LineSelectionContext);
+    const { isOn, ids, start, toggle, drop, end } = useContext(LineSelectionContext);
     const [slide] = useState(() => new Animated.Value(isOn ? 1 : 0));
     useEffect(() => {
       Animated.timing(slide, {
@@ -36,6 +36,7 @@ export const SelectableLine = memo(
           <ExpenseLineDetailCard
             line={line}
             onEdit={() => onOpen(line)}
+            onDeleted={() => drop(line.id)}
             onPress={isOn ? () => toggle(line.id) : undefined}
             onLongPress={() => (isOn ? end() : start(line.id))}
           />

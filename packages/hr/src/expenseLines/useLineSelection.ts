@@ -6,6 +6,8 @@ export type LineSelection = {
   ids: number[];
   start: (id?: number) => void;
   toggle: (id: number) => void;
+  /** For a line that is no more. */
+  drop: (id: number) => void;
   end: () => void;
 };
 
@@ -16,6 +18,7 @@ export const LineSelectionContext = createContext<LineSelection>({
   ids: [],
   start: ignore,
   toggle: ignore,
+  drop: ignore,
   end: ignore,
 });
 
@@ -31,6 +34,7 @@ export function useLineSelection(): LineSelection {
         setIds((before) =>
           before?.includes(id) ? before.filter((other) => other !== id) : [...(before ?? []), id],
         ),
+      drop: (id) => setIds((before) => before?.filter((other) => other !== id) ?? null),
       end: () => setIds(null),
     }),
     [ids],

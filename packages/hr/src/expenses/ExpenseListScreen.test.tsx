@@ -46,3 +46,20 @@ test('a validation reads the list again for the name that is in its search', asy
   const [search] = requests.slice(validation).filter(({ url }) => url.includes('Expense/search'));
   expect(JSON.stringify(search.body)).toContain('"value":"Tom"');
 });
+
+test('a report that the manager sends himself joins those that wait for him', async () => {
+  let total = 1;
+  await renderInApp(<ExpenseListScreen />, {
+    modules: [HrModule],
+    state: { user: { user: { id: 1, code: 'admin', employee: { hrManager: true } } } },
+    server: {
+      'POST Expense/search': () => ({ status: 0, data: [{ ...waiting, statusSelect: 1 }], total }),
+      'PUT expense/send/4': () => {
+        total = 2;
+        return { codeStatus: 200 };
+      },
+    },
+  });
+  await userEvent.press(await screen.findByLabelText('Send'));
+  expect(await screen.findByText('2')).toBeTruthy();
+});

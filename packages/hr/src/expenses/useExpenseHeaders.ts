@@ -22,9 +22,11 @@ function useNewExpense() {
     ({ appConfig }) => appConfig.mobileSettings ?? NO_SETTINGS,
   );
   const { save: createReport, isSaving } = useSaveOnce(async () => {
+    const openedFrom = navigation.getCurrentRoute?.()?.key;
     const { payload } = await dispatch(quickCreateExpense());
     const idExpense = (payload as CreatedExpense)?.expenseId;
-    if (idExpense && isLineCreationOfExpenseDetailsAllowed) {
+    const isStillThere = navigation.getCurrentRoute?.()?.key === openedFrom;
+    if (idExpense && isLineCreationOfExpenseDetailsAllowed && isStillThere) {
       navigation.navigate('ExpenseDetailsScreen', {
         idExpense,
         expenseMode: ExpenseType.mode.personnal,

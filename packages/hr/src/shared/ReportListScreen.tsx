@@ -7,7 +7,7 @@ import {
   useStoredList,
 } from '@yav/core';
 import { NumberBubble, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useOwnUser } from './ownUser';
 import { useIsValidator } from './useIsValidator';
 import { useUserAsOwner } from './useUserAsOwner';
@@ -44,16 +44,16 @@ export function ReportListScreen({
     [total, cautionColor],
   );
 
-  // The number counts before the list is opened.
-  useEffect(() => {
-    if (isValidator) dispatch(place.search({ user, page: 0 }));
-  }, [dispatch, isValidator, place, user]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has been written changes the number.
+  const readBadge = useCallback(() => {
+    dispatch(place.search({ user, page: 0 }));
+  }, [dispatch, place, user, occasion]);
 
   return (
     <SwitchedListScreen
       lists={[
         { ...own, owner, occasion },
-        isValidator ? { ...toValidate, search: { user }, badge, occasion } : undefined,
+        isValidator ? { ...toValidate, search: { user }, badge, readBadge, occasion } : undefined,
       ]}
     />
   );

@@ -35,7 +35,9 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
   const mayAddLines = useMayAddLines({ statusSelect });
   const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
   const isRefused = statusSelect != null && statusSelect === Timesheet?.statusSelect?.Refused;
-  const duration = total ? `${total.periodTotalConvert} ${total.periodTotalConvertTitle}` : '-';
+  const duration = total
+    ? `${total.periodTotalConvert} ${total.periodTotalConvertTitle ?? ''}`
+    : '-';
   return (
     <View style={styles.header}>
       <View style={styles.summary}>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { TimesheetRecord } from './TimesheetRecord';
 import { convertPeriodTimesheet } from './timesheetApi';
 
-type ConvertedTotal = { periodTotalConvert: number; periodTotalConvertTitle: string };
+type ConvertedTotal = { periodTotalConvert: number; periodTotalConvertTitle?: string | null };
 
 /** The total of a timesheet in its own unit, asked anew whenever the timesheet has been read. */
 export function useConvertedTotal(timesheet: TimesheetRecord) {
