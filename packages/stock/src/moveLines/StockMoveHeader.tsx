@@ -54,7 +54,7 @@ export function StockMoveHeader({
           <MissingQuantityBadge check={check} />
           {availability != null && availability > 0 && (
             <Badge
-              title={check?.availability ?? getItemTitle(availableStatusSelect, availability)}
+              title={check?.availability || getItemTitle(availableStatusSelect, availability)}
               color={getItemColor(availableStatusSelect, availability) ?? undefined}
             />
           )}

@@ -28,13 +28,16 @@ export const getRacks = createAsyncThunk(
   ({ stockId, LineList }: RackSearch, { getState }): Promise<RackState['racksList']> =>
     Promise.all(
       LineList.map(({ product }) =>
-        handlerApiCall({
-          fetchFunction: searchStockLocationLine,
-          data: { stockId, productId: product?.id as number },
-          action: 'Stock_SliceAction_FetchRacks',
-          getState,
-          responseOptions: { isArrayResponse: true },
-        }),
+        // A line may be a mere text.
+        product == null
+          ? []
+          : handlerApiCall({
+              fetchFunction: searchStockLocationLine,
+              data: { stockId, productId: product.id },
+              action: 'Stock_SliceAction_FetchRacks',
+              getState,
+              responseOptions: { isArrayResponse: true },
+            }),
       ),
     ),
 );

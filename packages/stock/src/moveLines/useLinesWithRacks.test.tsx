@@ -27,7 +27,14 @@ async function openDelivery(ownerId = delivery.id) {
     listOwners: { customerDeliveryLineList: ownerId },
   };
   const store = configureStore({
-    reducer: { rack: rackReducer, auth: () => ({}), customerDeliveryLine: () => lineState },
+    reducer: {
+      rack: rackReducer,
+      auth: () => ({}),
+      customerDeliveryLine: (
+        state: object = lineState,
+        action: { type: string; lines?: object[] },
+      ) => (action.lines ? { ...state, customerDeliveryLineList: action.lines } : state),
+    },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
@@ -73,6 +80,24 @@ test('a locker that was changed is read anew', async () => {
     store.dispatch({ type: updateProductLocker.fulfilled.type, meta: {} });
   });
   expect(lockers()).toEqual(['new', 'new']);
+});
+
+test('lines that are read again bring their lockers anew, one that is saved among them does not', async () => {
+  const { store, lockers } = await openDelivery();
+  const fill = (rows: object[]) =>
+    act(async () => void store.dispatch({ type: 'fill', lines: rows }));
+  await fill([{ ...lines[1] }, lines[0]]);
+  expect(searchRacks).toHaveBeenCalledTimes(2);
+  searchRacks.mockResolvedValue({ data: { data: [{ id: 1, rack: 'new' }] } });
+  await fill(lines.map((line) => ({ ...line })));
+  expect(lockers()).toEqual(['new', 'new']);
+});
+
+test('nothing is asked for a line without a product', async () => {
+  const store = configureStore({ reducer: { rack: rackReducer } });
+  await store.dispatch(getRacks({ stockId: WAREHOUSE, LineList: [{ id: 8 }, lines[0]] }));
+  expect(searchRacks).toHaveBeenCalledTimes(1);
+  expect(store.getState().rack.racksList).toMatchObject([[], [{ rack: '1/105' }]]);
 });
 
 test('the lines of another delivery are neither shown nor counted', async () => {

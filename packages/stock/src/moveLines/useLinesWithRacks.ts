@@ -29,13 +29,15 @@ export function useLockers(lines: StockMoveLineRecord[], stockId: number | null)
   const isFocused = useIsFocused();
   const rack: RackState = useSelector((state) => state.rack);
   const latestOwner = rack.latestRequest?.owner;
-  const hasAsked = useRef(false);
+  const askedLines = useRef<StockMoveLineRecord[]>([]);
 
   useEffect(() => {
     if (!isFocused || lines.length === 0) return;
     const search = { stockId, LineList: lines };
-    if (hasAsked.current && isSameOwner(latestOwner, getRacksOwner(search))) return;
-    hasAsked.current = true;
+    // Saving one leaves the others as they are; a list that was read again holds none of them.
+    const areKnown = lines.some((line) => askedLines.current.includes(line));
+    if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
+    askedLines.current = lines;
     dispatch(getRacks(search));
   }, [dispatch, isFocused, lines, stockId, latestOwner]);
 

@@ -1,6 +1,7 @@
 import { DateDisplay, useQuantityFormat, useTranslator, useTypeHelpers, useTypes } from '@yav/core';
 import { ObjectCard, TextUnit } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Quantity } from './ProductStockIndicators';
 import { StockIndicator } from './StockIndicator';
 import type { StockQtyRecord } from './StockIndicatorRecords';
 
@@ -11,11 +12,11 @@ type StockQtyIndicatorCardProps = Partial<StockQtyRecord> & {
   style?: StyleProp<ViewStyle>;
 };
 
-const { RealQty, FutureQty } = StockIndicator.type;
+const { RealQty, FutureQty, AllocatedQty } = StockIndicator.type;
 
 /** The line of a stock move that makes up a figure of a product's stock. */
 export function StockQtyIndicatorCard({
-  indicatorType,
+  indicatorType = AllocatedQty,
   name,
   statusSelect,
   stockMove,
@@ -31,7 +32,11 @@ export function StockQtyIndicatorCard({
   const { StockMove } = useTypes();
   const { getItemColor, getItemTitle } = useTypeHelpers();
   const formatQuantity = useQuantityFormat();
-  const countedQty = { [RealQty]: realQty, [FutureQty]: qty }[indicatorType ?? -1] ?? reservedQty;
+  const countedQty: Record<number, Quantity | undefined> = {
+    [RealQty]: realQty,
+    [FutureQty]: qty,
+    [AllocatedQty]: reservedQty,
+  };
   const withIcon = (iconName: string, displayText?: string) => ({
     iconName,
     displayText,
@@ -70,7 +75,11 @@ export function StockQtyIndicatorCard({
         items: [
           {
             customComponent: (
-              <TextUnit fontSize={18} value={formatQuantity(countedQty)} unit={unit?.name} />
+              <TextUnit
+                fontSize={18}
+                value={formatQuantity(countedQty[indicatorType])}
+                unit={unit?.name}
+              />
             ),
           },
           {

@@ -22,6 +22,10 @@ export const searchAvailableProducts = createServerAction(
 export const stockLocationLineReducer = createServerSlice('stockLocationLine', {
   lists: {
     stockLocationLine: { action: fetchStockLocationLine },
-    availableProducts: { action: searchAvailableProducts, flags: 'AvailableProducts' },
+    availableProducts: {
+      action: searchAvailableProducts,
+      flags: 'AvailableProducts',
+      owner: 'stockLocationId',
+    },
   },
 });

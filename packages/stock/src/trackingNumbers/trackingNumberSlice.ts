@@ -57,7 +57,13 @@ export const updateTrackingNumber = createServerAction('trackingNumber/updateTra
 });
 
 export const trackingNumberReducer = createServerSlice('trackingNumber', {
-  lists: { trackingNumberList: { action: filterTrackingNumber, loading: 'loadingList' } },
+  lists: {
+    trackingNumberList: {
+      action: filterTrackingNumber,
+      loading: 'loadingList',
+      owner: 'productId',
+    },
+  },
   records: {
     createdTrackingNumber: {
       action: [createTrackingNumberSeq, updateSupplierTrackingNumber],
