@@ -92,7 +92,11 @@ export const fetchProjectByIdApi = fetchProjectById.request;
 
 export const projectReducer = createServerSlice('project_project', {
   lists: {
-    projectList: { action: searchProject },
+    // Of either kind, or of both: no screen shows those that another one has asked for.
+    projectList: {
+      action: searchProject,
+      owner: ['isBusinessProject', 'differentiateBusinessProjects'],
+    },
     subProjectList: { action: searchSubProject, flags: 'SubProject' },
   },
   records: {
