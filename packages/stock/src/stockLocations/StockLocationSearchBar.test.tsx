@@ -1,3 +1,4 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@yav/core/testing';
 import { StockModule } from '../stockModule';
 import { StockLocationSearchBar } from './StockLocationSearchBar';
@@ -19,4 +20,25 @@ test.each([
   expect(searchStockLocationsFilter).toHaveBeenLastCalledWith(
     expect.objectContaining({ defaultStockLocation: expected }),
   );
+});
+
+test('back from a screen that offered other locations, the field offers its own again', async () => {
+  const HALL = { id: 1, name: 'Hall' };
+  const SHELF = { id: 2, name: 'Shelf' };
+  const search = searchStockLocationsFilter as jest.Mock;
+  search.mockImplementation(async ({ defaultStockLocation }) => ({
+    data: { status: 0, data: [defaultStockLocation ? SHELF : HALL] },
+  }));
+  const { navigation } = await renderInApp(<StockLocationSearchBar scanKey="key" />, {
+    modules: [StockModule],
+    state: { appConfig: { stock: { isManageStockLocationOnStockMoveLine: true } } },
+  });
+  const delivery = { id: 5, version: 1, statusSelect: 2, fromStockLocation: SHELF };
+  await act(async () =>
+    navigation.navigate('CustomerDeliveryLineCreationScreen', { customerDelivery: delivery }),
+  );
+  await act(async () => navigation.goBack());
+  await fireEvent(screen.getByPlaceholderText('Stock location'), 'focus');
+  expect(await screen.findByText('Hall')).toBeTruthy();
+  expect(screen.queryByText('Shelf')).toBeNull();
 });

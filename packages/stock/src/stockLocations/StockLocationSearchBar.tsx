@@ -1,13 +1,16 @@
 import {
+  getOwnerId,
   type RecordSearchBarProps,
   StoreSearchBar,
   type TextKey,
   useDispatch,
+  useReturnEffect,
   useSelector,
+  useStoredList,
 } from '@yav/core';
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import type { StockLocationRecord } from './StockLocationRecord';
-import { filterSecondStockLocations, searchStockLocations } from './stockLocationSlice';
+import { stockLocationReducer } from './stockLocationSlice';
 import { useOwnLocation } from './useOwnLocation';
 
 type StockLocationSearchBarProps = Omit<
@@ -24,22 +27,7 @@ type StockLocationSearchBarProps = Omit<
 
 const displayLocation = ({ name }: StockLocationRecord) => name ?? '';
 
-function useLocationList(isSecond: boolean) {
-  const locations = useSelector((state) => state.stockLocation);
-  return isSecond
-    ? {
-        objectList: locations.stockLocationListMultiFilter,
-        loadingList: locations.loadingStockLocationMultiFilter,
-        moreLoading: locations.moreLoadingStockLocationMultiFilter,
-        isListEnd: locations.isListEndStockLocationMultiFilter,
-      }
-    : {
-        objectList: locations.stockLocationList,
-        loadingList: locations.loadingStockLocation,
-        moreLoading: locations.moreLoadingStockLocation,
-        isListEnd: locations.isListEndStockLocation,
-      };
-}
+const { stockLocationList, stockLocationListMultiFilter } = stockLocationReducer.places;
 
 export function StockLocationSearchBar({
   placeholderKey = 'Stock_StockLocation',
@@ -52,7 +40,6 @@ export function StockLocationSearchBar({
   ...props
 }: StockLocationSearchBarProps) {
   const dispatch = useDispatch();
-  const list = useLocationList(secondFilter);
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
   const ownLocation = useOwnLocation();
   const locationId = (defaultStockLocation ?? ownLocation)?.id;
@@ -61,17 +48,34 @@ export function StockLocationSearchBar({
     [companyId, locationId],
   );
 
+  const place = secondFilter ? stockLocationListMultiFilter : stockLocationList;
+  const { search } = place;
+  const { rows, isLoading, isLoadingMore, isListEnd, isForeign } = useStoredList(
+    place,
+    place.owner && getOwnerId(offered, place.owner),
+  );
+
+  const searchAll = useCallback(
+    () => dispatch(search({ ...offered, page: 0 })),
+    [dispatch, search, offered],
+  );
   // A field with a chosen record doesn't search, yet a tap on it offers the other locations.
-  const search = secondFilter ? filterSecondStockLocations : searchStockLocations;
   const hasLocation = defaultValue != null;
   useEffect(() => {
-    if (hasLocation) dispatch(search({ ...offered, page: 0 }));
-  }, [dispatch, search, offered, hasLocation]);
+    if (hasLocation) searchAll();
+  }, [hasLocation, searchAll]);
+  // The screen that the user comes back from may have offered others.
+  useReturnEffect(() => {
+    if (isForeign) searchAll();
+  });
 
   return (
     <StoreSearchBar<StockLocationRecord>
       {...props}
-      {...list}
+      objectList={rows}
+      loadingList={isLoading}
+      moreLoading={isLoadingMore}
+      isListEnd={isListEnd}
       title={titleKey}
       defaultValue={defaultValue}
       showTitle={showTitle}

@@ -17,12 +17,16 @@ export const filterSecondStockLocations = createServerAction(
   { ...locationSearch },
 );
 
+/** What the offered locations are limited to. */
+const owner = ['companyId', 'defaultStockLocation'] as const;
+
 export const stockLocationReducer = createServerSlice('stockLocation', {
   lists: {
-    stockLocationList: { action: searchStockLocations, flags: 'StockLocation' },
+    stockLocationList: { action: searchStockLocations, flags: 'StockLocation', owner },
     stockLocationListMultiFilter: {
       action: filterSecondStockLocations,
       flags: 'StockLocationMultiFilter',
+      owner,
     },
   },
 });

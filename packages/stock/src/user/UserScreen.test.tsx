@@ -19,6 +19,11 @@ test('the user has a location of their own only where locations are managed', as
   expect(screen.getByDisplayValue('Hall B')).toBeTruthy();
 
   await screen.unmount();
-  expect(await openScreen()).toBeNull();
+  expect(await openScreen({})).toBeNull();
+  expect(screen.queryByPlaceholderText('Stock location')).toBeNull();
+});
+
+test('the location waits for settings that come late', async () => {
+  expect(await openScreen()).toMatchObject({ id: 7 });
   expect(screen.queryByPlaceholderText('Stock location')).toBeNull();
 });

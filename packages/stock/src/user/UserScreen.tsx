@@ -15,6 +15,9 @@ export function UserScreen() {
   const dispatch = useDispatch();
   const defaultLocation = useSelector(({ user }) => user.user.workshopStockLocation);
   const isLocationManaged = useIsLocationManaged();
+  // While the settings are on their way the location has to wait for them: the user is read once.
+  const isLocationVoid =
+    useSelector(({ appConfig }) => appConfig.mobileSettings != null) && !isLocationManaged;
 
   const changeLocation = useCallback(
     (location: StockLocationRecord | null) =>
@@ -24,8 +27,8 @@ export function UserScreen() {
 
   useEffect(() => {
     // Each read of the user brings it back.
-    if (!isLocationManaged && defaultLocation != null) changeLocation(null);
-  }, [isLocationManaged, defaultLocation, changeLocation]);
+    if (isLocationVoid && defaultLocation != null) changeLocation(null);
+  }, [isLocationVoid, defaultLocation, changeLocation]);
 
   return (
     <CoreUserScreen>
