@@ -12,13 +12,14 @@ type SwipeableRowProps = {
 const FIRST_MOVE = 10;
 const FLICK_SPEED = 0.3;
 
-function createSwipe() {
+function createSwipe(setIsSwiping: (isSwiping: boolean) => void) {
   const offset = new Animated.Value(0);
   let actionsWidth = 0;
   let isOpen = false;
 
   const settle = (opens: boolean) => {
     isOpen = opens;
+    setIsSwiping(false);
     const toValue = opens ? -actionsWidth : 0;
     Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: true }).start();
   };
@@ -29,6 +30,7 @@ function createSwipe() {
     // Before the card takes it for a press, and only sideways: the list scrolls up and down.
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
       Math.abs(dx) > FIRST_MOVE && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderGrant: () => setIsSwiping(true),
     onPanResponderMove: (_, { dx }) => offset.setValue(getPosition(dx)),
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_, { dx, vx }) => {
@@ -50,7 +52,10 @@ function createSwipe() {
 
 /** A row that uncovers its actions when it is swiped to the left. */
 export function SwipeableRow({ ref, rightActions, children }: SwipeableRowProps) {
-  const [{ offset, panHandlers, handle, setActionsWidth }] = useState(createSwipe);
+  const [isSwiping, setIsSwiping] = useState(false);
+  const [{ offset, panHandlers, handle, setActionsWidth }] = useState(() =>
+    createSwipe(setIsSwiping),
+  );
   useImperativeHandle(ref, () => handle, [handle]);
 
   return (
@@ -61,7 +66,11 @@ export function SwipeableRow({ ref, rightActions, children }: SwipeableRowProps)
       >
         {rightActions}
       </View>
-      <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
+      <Animated.View style={{ transform: [{ translateX: offset }] }}>
+        {children}
+        {/* In a browser, the end of a swipe with the mouse would count as a click on the row. */}
+        {isSwiping && <View style={StyleSheet.absoluteFill} />}
+      </Animated.View>
     </View>
   );
 }
