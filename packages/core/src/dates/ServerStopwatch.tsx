@@ -2,9 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
-import type { StopwatchStatus } from './StopwatchType';
+import { type StopwatchStatus, StopwatchType } from './StopwatchType';
 
-type Button = 'play' | 'pause' | 'stop' | 'cancel';
+const { InProgress, Paused, Finished, Canceled } = StopwatchType.status;
+
+/** What each button leads to. */
+const LEADS_TO = { play: InProgress, pause: Paused, stop: Finished, cancel: Canceled };
+
+type Button = keyof typeof LEADS_TO;
+type Press = { button?: Button; getTime: () => number; isTaken: boolean };
 
 type ServerStopwatchProps<Target> = Omit<
   StopwatchProps,
@@ -30,8 +36,8 @@ const getNothingKnown = (timerFormat: string) => ({
 
 /**
  * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
- * records are read, the stopwatch shows what they say, also after a refusal. Until then no other
- * press counts. Where the records can't be read after a press that the server has taken, it stays as
+ * records are read, the stopwatch shows what they say, also after a refusal. With `useObjectStatus` it
+ * shows nothing before. Until then no other press counts. Where the records can't be read after a press that the server has taken, it stays as
  * pressed: what they said before is over.
  */
 export function ServerStopwatch<Target>({
@@ -44,10 +50,10 @@ export function ServerStopwatch<Target>({
   ...look
 }: ServerStopwatchProps<Target>) {
   const dispatch = useDispatch();
-  const pressed = useRef({ getTime, isTaken: false });
+  const pressed = useRef<Press>({ getTime, isTaken: false });
   const { save, isSaving } = useSaveOnce(
-    (target: Target) => {
-      pressed.current = { getTime, isTaken: false };
+    (target: Target, button: Button) => {
+      pressed.current = { button, getTime, isTaken: false };
       return dispatch(write(target));
     },
     () => {
@@ -57,14 +63,18 @@ export function ServerStopwatch<Target>({
   const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
   useEffect(() => {
-    const { getTime: getTimeBefore, isTaken } = pressed.current;
-    const isOutdated = isTaken && getTime === getTimeBefore;
-    if (isSettled && !isOutdated) setHeld({ status, time: getTime() });
+    if (!isSettled) return;
+    const { button, getTime: getTimeBefore, isTaken } = pressed.current;
+    const isOutdated = button && isTaken && getTime === getTimeBefore;
+    setHeld({
+      status: isOutdated ? LEADS_TO[button] : status,
+      time: isOutdated && button === 'cancel' ? 0 : getTime(),
+    });
   }, [isSettled, status, getTime]);
 
   const press = (button: Button) => () => {
     const target = targets[button];
-    if (target !== undefined) save(target);
+    if (target !== undefined) save(target, button);
   };
 
   return (

@@ -52,11 +52,12 @@ test('the running period counts once while a pause is under way, and after a ref
   const { requests } = await open(STARTED, { 'PUT status/7': () => refusal });
   await screen.findByText('In progress');
   await userEvent.press(screen.getByLabelText('Pause'));
-  expect(screen.getByText('Paused')).toBeTruthy();
+  expect(screen.getByText('In progress')).toBeTruthy();
+  expect(enabledButtons()).toEqual(['Survey']);
   expect(screen.getByText('00d 01h05')).toBeTruthy();
 
   await act(async () => refuse());
-  await screen.findByText('In progress');
+  await screen.findByRole('button', { name: 'Pause', disabled: false });
   expect(screen.getByText('00d 01h05')).toBeTruthy();
   expect(requests.find(({ method }) => method === 'PUT')?.body).toEqual({
     toStatus: SUSPENDED,

@@ -29,6 +29,7 @@ export function InterventionStopwatch({ intervention }: { intervention: Interven
         updateInterventionStatus({ interventionId: id, version, targetStatus })
       }
       timerFormat={t('Intervention_TimerFormat')}
+      useObjectStatus
       disable={readonly}
       isBig
       disableStop={statusSelect !== Started}
