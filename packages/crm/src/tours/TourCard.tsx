@@ -23,7 +23,7 @@ export function TourCard({ tour, onPress, style }: TourCardProps) {
         </View>
         <View style={styles.row}>
           <LabelText
-            iconName="person-fill"
+            iconName={tour.salespersonUser ? 'person-fill' : undefined}
             title={tour.salespersonUser?.fullName}
             size={16}
             textSize={16}
