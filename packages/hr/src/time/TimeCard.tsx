@@ -48,7 +48,11 @@ export function TimeCard({
       status={{ selection, value: statusSelect }}
       touchable={false}
       showArrow={false}
-      style={[!isSmallCard && styles.card, !isBorderColor && styles.borderless, style]}
+      style={[
+        isSmallCard ? styles.smallCard : styles.card,
+        !isBorderColor && styles.borderless,
+        style,
+      ]}
       upperTexts={{
         items: [
           { displayText: project ?? manufOrder ?? '-', isTitle: true },
@@ -76,6 +80,7 @@ export function TimeCard({
             <TextUnit
               value={duration}
               unit={getDurationUnit(durationUnit, I18n)}
+              fontSize={isSmallCard ? 18 : undefined}
               style={styles.duration}
             />
           ),
@@ -87,6 +92,7 @@ export function TimeCard({
 
 const styles = StyleSheet.create({
   card: { minHeight: 100 },
+  smallCard: { marginHorizontal: 4, paddingLeft: 10, paddingRight: 10 },
   borderless: { borderLeftWidth: 0 },
   italic: { fontStyle: 'italic' },
   duration: { textAlign: 'right' },
