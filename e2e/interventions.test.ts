@@ -28,6 +28,13 @@ async function choose(field: string, value: string) {
   await text(value).click();
 }
 
+/** It no longer lies over anything, although it is still there. */
+const messageGone = () =>
+  app.page
+    .getByTestId('toastAnimatedContainer')
+    .and(app.page.locator('[style*="opacity: 0;"]'))
+    .waitFor({ state: 'attached' });
+
 async function photograph() {
   await press('Take a photo');
   await press('Take photo');
@@ -57,6 +64,7 @@ test('a technician finds his way, answers the survey, leaves a note and goes for
   await press('Start');
   await seen('Started');
 
+  await messageGone();
   await press('Survey');
   const asked = 'Where do you come from?';
   await answer(asked, () => choose(asked, 'Office'));

@@ -66,6 +66,11 @@ export function keepFootFree() {
   if (shownToast) setRise(Math.max(rise, getRise(shownToast)));
 }
 
+/** A toast that is gone waits unseen below its place: risen, it would take the touches of buttons. */
+function lowerHiddenToast() {
+  if (!shownToast) setRise(0);
+}
+
 /** Whether a toast that gives way to no other is being read. */
 export const isToastInForce = () =>
   shownToast !== null && !shownToast.givesWay && Date.now() < shownUntil;
@@ -83,7 +88,9 @@ export function showToast(request: ToastRequest) {
     ...request,
     visibilityTime: VISIBLE_MS[request.type],
     onHide: () => {
-      if (shownToast === request) shownToast = null;
+      if (shownToast !== request) return;
+      shownToast = null;
+      setTimeout(lowerHiddenToast, LEAVING_MS);
     },
   });
 }
