@@ -63,7 +63,7 @@ export const cartLineReducer = createServerSlice('sale_cartLine', {
     cartLine: {
       action: fetchCartLineById,
       loading: 'loadingCartLine',
-      writes: [updateCartLine],
+      writes: [updateCartLine, deleteCartLine],
       shownIn: 'carLineList',
     },
   },
