@@ -51,7 +51,7 @@ export const deleteCartLine = createServerAction('sale_cartLine/deleteCartLine',
   fetchFunction: cartApi.deleteCartLine,
   action: 'Sale_SliceAction_DeleteCartLine',
   isWrite: true,
-  afterSuccess: ({ cartLineId }, { dispatch }) => dispatch(forgetLine(cartLineId)),
+  afterSuccess: ({ cartLineId }, { dispatch }): unknown => dispatch(forgetLine(cartLineId)),
   readAfter: readCartAgain,
 });
 
