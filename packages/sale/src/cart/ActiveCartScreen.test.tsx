@@ -208,6 +208,49 @@ test('a customer taken out of the field makes room for another, and orders nothi
   expect(sent('validate', 'PUT')).toHaveLength(0);
 });
 
+describe('while a cart gets its customer', () => {
+  const answers: (() => void)[] = [];
+  const answerNext = () => act(async () => answers.shift()?.());
+  const held = (reply: object) =>
+    new Promise<object>((resolve) => {
+      answers.push(() => resolve(reply));
+    });
+
+  const confirmCustomer = async () => {
+    const { cart, sent } = await open({
+      'POST Partner/search': () => found({ id: 3, fullName: 'Shop' }, { id: 4, fullName: 'Club' }),
+      'POST sale.db.Cart': () => {
+        cart.partner = { id: 4, fullName: 'Club' };
+        return held(found(cart));
+      },
+      'PUT cart/': () => held({ codeStatus: 200 }),
+    });
+    await tap('Clear');
+    await tap('Create the sale order');
+    await userEvent.type(screen.getAllByPlaceholderText('Customer').at(-1)!, 'C');
+    await userEvent.press(await screen.findByText('Club'));
+    await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+    return () => sent('validate', 'PUT').length;
+  };
+
+  test('it is ordered once', async () => {
+    const countOrders = await confirmCustomer();
+    await answerNext();
+    await userEvent.press(screen.getByRole('button', { name: 'Create the sale order' }));
+    await answerNext();
+    await wait(100);
+    expect(countOrders()).toBe(1);
+  });
+
+  test('it is not ordered once the question for him is closed', async () => {
+    const countOrders = await confirmCustomer();
+    await userEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    await answerNext();
+    await wait(100);
+    expect(countOrders()).toBe(0);
+  });
+});
+
 describe('from the catalog', () => {
   const openCatalog = (given?: Server['server']) => {
     const { server } = serveCart({

@@ -47,9 +47,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
     setIsPopupVisible(!partner);
     return partner ? dispatch(orderActiveCart()) : undefined;
   };
-  const { save: validate, isSaving } = useSaveOnce(() =>
-    handleValidate(isCustomerOpen ? { ...cart, partner: null } : cart),
-  );
+  const { save: validate, isSaving } = useSaveOnce(handleValidate);
   const actions = useMemo(
     () => [
       {
@@ -69,7 +67,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
           title={t('Sale_CreateSaleOrder')}
           iconName="check-lg"
           disabled={isSaving}
-          onPress={() => validate()}
+          onPress={() => validate(isCustomerOpen ? { ...cart, partner: null } : cart)}
         />
       }
     >
@@ -85,7 +83,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
         onClose={() => setIsPopupVisible(false)}
         handleValidate={(updated) => {
           setIsCustomerOpen(false);
-          return handleValidate(updated);
+          return validate(updated);
         }}
       />
     </Screen>

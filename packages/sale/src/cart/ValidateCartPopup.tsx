@@ -26,17 +26,23 @@ export function ValidateCartPopup({
   const dispatch = useDispatch();
   const companyId = useSelector(({ sale_cart }) => sale_cart.activeCart?.company?.id);
   const [customer, setCustomer] = useState<CustomerRecord | null>(null);
-  const { save: confirm, isSaving } = useSaveOnce(async () => {
-    const cart = await dispatch(updateActiveCart({ partnerId: customer?.id }));
-    if (cart) await handleValidate(cart);
-  });
+  const { save: confirm, isSaving } = useSaveOnce(
+    () => dispatch(updateActiveCart({ partnerId: customer?.id })),
+    // Whoever has closed the pop-up meanwhile no longer wants what follows.
+    ({ payload: cart }: { payload?: CartRecord }) => visible && cart && handleValidate(cart),
+  );
   return (
     <Alert
       visible={visible}
       title={t('Sale_LinkQuotationToCustomer')}
       translator={t}
       style={style}
-      cancelButtonConfig={{ title: null, width: 50, onPress: onClose }}
+      cancelButtonConfig={{
+        title: null,
+        accessibilityLabel: t('Base_Cancel'),
+        width: 50,
+        onPress: onClose,
+      }}
       confirmButtonConfig={{
         title: null,
         width: 50,

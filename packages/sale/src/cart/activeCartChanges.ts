@@ -1,4 +1,4 @@
-import { type Dispatch, isDone } from '@yav/core';
+import type { Dispatch } from '@yav/core';
 import type { CartUpdate } from './cartApi';
 import { quantityTaps } from './cartLineChanges';
 import { addCartLine } from './cartLineSlice';
@@ -10,16 +10,11 @@ export const addToActiveCart = (line: { productId: number; qty: number }) =>
     addCartLine({ cartId: id, cartVersion: version, ...line }),
   );
 
-/** Gives the cart as it then is; none if the server has refused. */
-export const updateActiveCart =
-  (change: Pick<CartUpdate, 'companyId' | 'partnerId'>) => async (dispatch: Dispatch) => {
-    const completed = await dispatch(
-      changeActiveCart('Sale_SliceAction_UpdateCart', ({ id, version }) =>
-        updateCart({ cartId: id, cartVersion: version, ...change }),
-      ),
-    );
-    return isDone(completed) ? completed?.payload : undefined;
-  };
+/** Completes with the cart as it then is. */
+export const updateActiveCart = (change: Pick<CartUpdate, 'companyId' | 'partnerId'>) =>
+  changeActiveCart('Sale_SliceAction_UpdateCart', ({ id, version }) =>
+    updateCart({ cartId: id, cartVersion: version, ...change }),
+  );
 
 export const emptyActiveCart = () => (dispatch: Dispatch) => {
   quantityTaps.dropAll();

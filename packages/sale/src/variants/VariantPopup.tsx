@@ -43,6 +43,8 @@ export function VariantPopup({
         }),
       ),
     ({ payload: variant }: { payload?: SaleProductRecord }) => {
+      // Whoever has closed the pop-up meanwhile no longer wants it.
+      if (!visible) return;
       setHasNoMatch(!variant);
       if (!variant) return;
       handleConfirm(variant.id);
