@@ -242,6 +242,26 @@ describe('while a cart gets its customer', () => {
     expect(countOrders()).toBe(1);
   });
 
+  test('it is ordered with the one who is on his way to it, without a question', async () => {
+    const cart = { id: 5, version: 1, partner: null as object | null };
+    const { sent } = await open({
+      'POST Cart/search': () => found({ ...cart }),
+      'POST Partner/search': () => found({ id: 3, fullName: 'Shop' }, { id: 4, fullName: 'Club' }),
+      'POST sale.db.Cart': () => {
+        cart.partner = { id: 4, fullName: 'Club' };
+        return held(found(cart));
+      },
+    });
+    await userEvent.type(await screen.findByPlaceholderText('Customer'), 'C');
+    await userEvent.press(await screen.findByText('Club'));
+    await userEvent.press(screen.getByRole('button', { name: 'Create the sale order' }));
+    await answerNext();
+    await wait(100);
+    expect(screen.queryByText('Link quotation to customer')).toBeNull();
+    expect(sent('validate', 'PUT')).toHaveLength(1);
+    await answerNext();
+  });
+
   test('it is not ordered once the question for him is closed', async () => {
     const countOrders = await confirmCustomer();
     await userEvent.press(screen.getByRole('button', { name: 'Cancel' }));

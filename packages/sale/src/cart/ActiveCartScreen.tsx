@@ -11,7 +11,7 @@ import {
 import { Button, Label, Screen } from '@yav/ui';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { orderActiveCart } from './activeCartChanges';
+import { awaitActiveCart, orderActiveCart } from './activeCartChanges';
 import { CartHeader } from './CartHeader';
 import { CartLineActionCard } from './CartLineActionCard';
 import type { CartLineRecord, CartRecord } from './CartRecord';
@@ -43,11 +43,13 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
   useActiveCartHeader(cart);
 
   /** A quotation needs a customer: without one the user is asked for him first. */
-  const handleValidate = ({ partner }: CartRecord) => {
-    setIsPopupVisible(!partner);
-    return partner ? dispatch(orderActiveCart()) : undefined;
-  };
-  const { save: validate, isSaving } = useSaveOnce(handleValidate);
+  const { save: validate, isSaving } = useSaveOnce(async (updated?: CartRecord) => {
+    // One who was just chosen may still be on his way to the server.
+    const { partner } = updated ?? (await dispatch(awaitActiveCart())) ?? cart;
+    const isAsked = !partner || (isCustomerOpen && !updated);
+    setIsPopupVisible(isAsked);
+    return isAsked ? undefined : dispatch(orderActiveCart());
+  });
   const actions = useMemo(
     () => [
       {
@@ -67,7 +69,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
           title={t('Sale_CreateSaleOrder')}
           iconName="check-lg"
           disabled={isSaving}
-          onPress={() => validate(isCustomerOpen ? { ...cart, partner: null } : cart)}
+          onPress={() => validate()}
         />
       }
     >

@@ -3,12 +3,16 @@ import type { CartUpdate } from './cartApi';
 import { quantityTaps } from './cartLineChanges';
 import { addCartLine } from './cartLineSlice';
 import { emptyCart, updateCart, validateCart } from './cartSlice';
-import { changeActiveCart } from './changeActiveCart';
+import { changeActiveCart, inTurn } from './changeActiveCart';
 
 export const addToActiveCart = (line: { productId: number; qty: number }) =>
   changeActiveCart('Sale_SliceAction_AddProductToActiveCart', ({ id, version }) =>
     addCartLine({ cartId: id, cartVersion: version, ...line }),
   );
+
+/** The cart once all changes that are under way have been answered. */
+export const awaitActiveCart = () =>
+  inTurn(async (_dispatch, getState) => getState().sale_cart.activeCart);
 
 /** Completes with the cart as it then is. */
 export const updateActiveCart = (change: Pick<CartUpdate, 'companyId' | 'partnerId'>) =>
