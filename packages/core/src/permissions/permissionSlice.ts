@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { createServerAction } from '../store/createServerAction';
+import { createServerAction, type ServerActionMeta } from '../store/createServerAction';
 import { formatMetaPermissions, formatPermissions } from './formatPermissions';
 import type { FieldsPermissions, ModelsPermissions } from './Permission';
 import { getAllFieldsPerms, getAllPerms } from './permissionApi';
@@ -37,6 +37,12 @@ const initialState: PermissionState = { modelsPermissions: {}, fieldsPermissions
 const startFor = (state: PermissionState, { meta }: { meta: { arg: OfUser } }) =>
   state.userId === meta.arg.userId ? state : { ...initialState, userId: meta.arg.userId };
 
+/** After a mere failure the rights that are held go on counting: without its rules a field is free. */
+const isAnswerFor = (
+  { userId }: PermissionState,
+  { arg, outcome }: { arg: OfUser } & ServerActionMeta,
+) => outcome === 'done' && userId === arg.userId;
+
 const permissionSlice = createSlice({
   name: 'permission',
   initialState,
@@ -45,12 +51,10 @@ const permissionSlice = createSlice({
     builder.addCase(fetchAllPermissions.pending, startFor);
     builder.addCase(fetchAllMetaPermissionRules.pending, startFor);
     builder.addCase(fetchAllPermissions.fulfilled, (state, { payload, meta }) => {
-      if (state.userId === meta.arg.userId) state.modelsPermissions = formatPermissions(payload);
+      if (isAnswerFor(state, meta)) state.modelsPermissions = formatPermissions(payload);
     });
     builder.addCase(fetchAllMetaPermissionRules.fulfilled, (state, { payload, meta }) => {
-      if (state.userId === meta.arg.userId) {
-        state.fieldsPermissions = formatMetaPermissions(payload);
-      }
+      if (isAnswerFor(state, meta)) state.fieldsPermissions = formatMetaPermissions(payload);
     });
   },
 });

@@ -37,4 +37,7 @@ test('the rights of one user never serve the next', () => {
 
   const bob = permissionReducer(ann, fetchAllPermissions.pending('request', { userId: 2 }));
   expect(permissionReducer(bob, answer(1)).modelsPermissions).toEqual({});
+
+  const failed = fetchAllPermissions.fulfilled(null, 'r', { userId: 1 }, { outcome: 'refused' });
+  expect(permissionReducer(ann, failed)).toEqual(ann);
 });
