@@ -14,9 +14,11 @@ export function InterventionHeader({ intervention }: { intervention: Interventio
       badges={[{ selection: Intervention?.statusSelect, value: statusSelect }]}
     >
       <View style={styles.row}>
-        {interventionType && (
-          <LabelText iconName="tools" size={16} title={interventionType.name} style={styles.type} />
-        )}
+        <View style={styles.type}>
+          {interventionType && (
+            <LabelText iconName="tools" size={16} title={interventionType.name} />
+          )}
+        </View>
         <DateDisplay date={planifStartDateTime} size={14} />
       </View>
       {deliveredPartner && (

@@ -1,4 +1,4 @@
-import { getOwnedList, useSelector, useTranslator } from '@yav/core';
+import { checkNullString, getOwnedList, useSelector, useTranslator } from '@yav/core';
 import { CircleButton, Picker } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { RangeRecord } from './QuestionRecord';
@@ -11,7 +11,7 @@ export type RangeChoice = {
 };
 
 const displayRange = ({ equipment, rangeVal }: RangeRecord) =>
-  equipment ? `${equipment.name} - ${rangeVal?.title}` : (rangeVal?.title ?? '');
+  [equipment?.name, rangeVal?.title].filter((text) => !checkNullString(text)).join(' - ');
 
 /** Chooses a range of the survey, or steps from one to the next. */
 export function SurveyRangeNavigation({
