@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { MODEL } from '../models/MODEL';
 import { QualityModule } from '../QualityModule';
@@ -15,7 +15,7 @@ const line = (id: number, sample: number) => ({
   controlEntrySample: { id: sample, fullName: `Wheel ${sample}` },
   controlPlanLine: { id: 21, name: 'Side play' },
 });
-const LINES = [line(1, 11), line(2, 12)];
+const LINES = [line(1, 11), line(2, 12), line(3, 13)];
 const REMARK = { id: 5, name: 'remark', title: 'Remark', type: 'string', modelField: 'entryAttrs' };
 
 const READING = {
@@ -37,8 +37,10 @@ const open = ({ status = IN_PROGRESS, server = {}, state = {} } = {}) =>
         'POST ControlEntryPlanLine/search': () => found(...LINES),
         'POST ControlEntryPlanLine/1/fetch': () => found(LINES[0]),
         'POST ControlEntryPlanLine/2/fetch': () => found(LINES[1]),
+        'POST ControlEntryPlanLine/3/fetch': () => found(LINES[2]),
         'GET ControlEntryPlanLine/1': () => found(LINES[0]),
         'GET ControlEntryPlanLine/2': () => found(LINES[1]),
+        'GET ControlEntryPlanLine/3': () => found(LINES[2]),
         'POST MetaJsonField/search': () => found(REMARK),
         ...server,
       },
@@ -57,6 +59,15 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Next' }));
   expect(await screen.findByText('Wheel 12')).toBeTruthy();
+});
+
+test('two quick presses are two steps', async () => {
+  await open();
+  await screen.findByText('Remark');
+  const next = screen.getByRole('button', { name: 'Next' });
+  await fireEvent.press(next);
+  await fireEvent.press(next);
+  expect(await screen.findByText('Wheel 13')).toBeTruthy();
 });
 
 test('what was typed for one line is given up only when asked, and never stands in the next', async () => {

@@ -71,8 +71,8 @@ export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleL
       canNext={place.next !== undefined}
       isFirstItem={place.isFirstItem}
       isLastItem={place.isLastItem}
-      handlePrevious={() => goTo(place.previous)}
-      handleNext={() => goTo(place.next)}
+      handlePrevious={() => goTo('previous')}
+      handleNext={() => goTo('next')}
       readonly={readonly}
     />
   );

@@ -35,29 +35,36 @@ export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStar
   const shownId = place?.line.id;
   const { record: readLine, refresh } = useStoredRecord<Line>(sampleLine, shownId);
 
-  const latestShownId = useRef<number>(undefined);
+  // Steps and verdicts come a moment after their press: the walk may be further by then.
+  const latest = useRef<{ place?: typeof place; readLine?: Line }>({});
   useEffect(() => {
-    latestShownId.current = shownId;
+    latest.current = { place, readLine };
     return () => {
-      latestShownId.current = undefined;
+      latest.current = {};
     };
-  }, [shownId]);
+  });
 
   return {
     lines,
     place,
     /** The line on the screen with its newest result, as soon as that is read. */
     readLine,
-    goTo(target?: Line) {
-      if (readLine && readLine.resultSelect === notControlled) showResult(notControlled);
-      setLineId(target?.id);
+    goTo(step: 'previous' | 'next') {
+      const { place: left, readLine: line } = latest.current;
+      const target = left?.[step];
+      if (!target) return;
+      if (line && line.resultSelect === notControlled) showResult(notControlled);
+      // The next press may come before this step is drawn.
+      latest.current = { place: findLinePlace(lines.rows, { selectedMode, lineId: target.id }) };
+      setLineId(target.id);
     },
     /** For a line that was saved; one that was not keeps its place and its values. */
     async judge(saved?: ServerRecord) {
       if (!saved) return;
       showResult(await checkComformity({ object: saved }));
-      if (latestShownId.current !== saved.id) return;
-      if (place?.next) setLineId(place.next.id);
+      const judged = latest.current.place;
+      if (judged?.line.id !== saved.id) return;
+      if (judged?.next) setLineId(judged.next.id);
       else if (navigation.isFocused()) navigation.goBack();
       else refresh();
     },
