@@ -100,6 +100,25 @@ describe('asking for pages', () => {
     expect(list.askedPages()).toEqual([0, 1]);
   });
 
+  it('asks for the next page once the last row is seen, also where the end is not reported', async () => {
+    jest.useFakeTimers();
+    const list = await showList({ data: rows });
+    const see = async (index: number) => {
+      await act(async () => getRowsView().onVisibleRowsChange?.([{ item: rows[index], index }]));
+      return act(async () => jest.advanceTimersByTime(300));
+    };
+    await see(0);
+    expect(list.askedPages()).toEqual([0]);
+    await see(1);
+    expect(list.askedPages()).toEqual([0, 1]);
+
+    getRowsView().onVisibleRowsChange?.([{ item: rows[1], index: 1 }]);
+    await list.reachEnd();
+    await act(async () => jest.advanceTimersByTime(300));
+    expect(list.askedPages()).toEqual([0, 1, 2]);
+    jest.useRealTimers();
+  });
+
   it('asks page 0 through a new fetch operation and when the rows are pulled', async () => {
     const list = await showList({ data: rows, filter: true });
     const fetchOthers = jest.fn();

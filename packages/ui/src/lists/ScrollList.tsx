@@ -12,6 +12,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { useConfig } from '../config/useConfig';
 import { type RowInfo, VirtualList, type VirtualListHandle } from '../platform/VirtualList';
 import { useThemeColor } from '../theme/useThemeColor';
+import { useStableCallback } from '../utils/hooks';
 import type { Translator } from '../utils/texts';
 import { BackToTopButton, type BackToTopButtonHandle } from './BackToTopButton';
 import { ScrollListFooter, type ScrollListFooterProps } from './ScrollListFooter';
@@ -96,7 +97,7 @@ function ScrollListView<T>({
 
   const data: T[] = Array.isArray(givenData) ? givenData : NO_ROWS;
   const isEmpty = data.length === 0;
-  const { handleEndReached, handleRefresh, handleRetry } = useListPaging({
+  const { handleEndReached, handleLastRowSeen, handleRefresh, handleRetry } = useListPaging({
     data,
     fetchData,
     loadingList,
@@ -110,6 +111,10 @@ function ScrollListView<T>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each other question starts at its top.
   useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [question]);
 
+  const handleVisibleRows = useStableCallback((rows: RowInfo<T>[]) => {
+    if (rows.at(-1)?.index === data.length - 1) handleLastRowSeen();
+    onViewableItemsChanged?.(rows);
+  });
   const scrollToTop = useCallback(() => list.current?.scrollToTop({ animated: true }), []);
   const followOffset = useCallback(
     (offset: number) => backToTopButton.current?.followOffset(offset),
@@ -155,7 +160,7 @@ function ScrollListView<T>({
             onEndReached={handleEndReached}
             onRefresh={disabledRefresh ? undefined : handleRefresh}
             onScrollOffset={followOffset}
-            onVisibleRowsChange={onViewableItemsChanged}
+            onVisibleRowsChange={handleVisibleRows}
           />
         </View>
       </View>

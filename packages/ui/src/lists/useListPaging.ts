@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useStableCallback } from '../utils/hooks';
 
+/** Longer than the list view takes to report the end of its rows by itself. */
+const SILENCE_MS = 200;
+
 type ListPaging = {
   data: unknown;
   fetchData: (page: number) => unknown;
@@ -69,8 +72,21 @@ export function useListPaging(list: ListPaging) {
     }
     askPage(lastPage.current + 1);
   });
+
+  // The list view looks for its end while it is scrolled and when its height changes. Rows that it
+  // has measured before may be drawn after both: their end is never reported.
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(silence.current), []);
+  const handleLastRowSeen = useStableCallback(() => {
+    const page = lastPage.current;
+    clearTimeout(silence.current);
+    silence.current = setTimeout(() => {
+      if (page === lastPage.current) handleEndReached();
+    }, SILENCE_MS);
+  });
+
   const handleRefresh = useStableCallback(() => askPage(0));
   const handleRetry = useStableCallback(() => askPage(lastPage.current));
 
-  return { handleEndReached, handleRefresh, handleRetry };
+  return { handleEndReached, handleLastRowSeen, handleRefresh, handleRetry };
 }
