@@ -24,6 +24,6 @@ export function useStartFetches(modules: Module[]): void {
   // The fetcher is another one for another user.
   useEffect(() => {
     dispatch(fetchMetaModules());
-    fetchPermissions();
+    return fetchPermissions();
   }, [dispatch, fetchPermissions]);
 }

@@ -1,15 +1,31 @@
 import { useCallback } from 'react';
+import { hasFailed, isRefused } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { fetchAllMetaPermissionRules, fetchAllPermissions } from './permissionSlice';
 
-/** Another function for each user: who runs it in an effect asks again at each login. */
-export function usePermissionsFetcher(): () => void {
+const NEXT_TRY_MS = 5_000;
+
+/**
+ * Another function for each user: who runs it in an effect asks again at each login. Without rights
+ * nothing can be done, so a request that the network has lost is sent again until the function that
+ * this gives is called.
+ */
+export function usePermissionsFetcher(): () => () => void {
   const dispatch = useDispatch();
   const userId = useSelector((state) => state.auth.userId);
 
   return useCallback(() => {
-    dispatch(fetchAllPermissions({ userId }));
-    dispatch(fetchAllMetaPermissionRules({ userId }));
+    let isStopped = false;
+    const read = async (fetchRights: typeof fetchAllPermissions) => {
+      const completed = await dispatch(fetchRights({ userId }));
+      if (isStopped || !hasFailed(completed) || isRefused(completed)) return;
+      setTimeout(() => isStopped || read(fetchRights), NEXT_TRY_MS);
+    };
+    read(fetchAllPermissions);
+    read(fetchAllMetaPermissionRules);
+    return () => {
+      isStopped = true;
+    };
   }, [dispatch, userId]);
 }
