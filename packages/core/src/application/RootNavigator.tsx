@@ -79,8 +79,9 @@ function ModuleHeaders() {
 
 function DrawnScreen({ onDrawn, children }: { onDrawn?: () => void; children: ReactElement }) {
   useEffect(() => {
-    // By then it is on the glass, too. Not withdrawn: a quick login needs what this starts.
-    setTimeout(() => onDrawn?.(), 100);
+    // The frame goes to the screen after this callback, and on a slow phone not at once. Nothing of
+    // it is withdrawn: a quick login needs what this starts.
+    requestAnimationFrame(() => setTimeout(() => onDrawn?.(), 100));
   }, [onDrawn]);
 
   return children;

@@ -1,9 +1,10 @@
 import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
+import { useIsOpen } from './useIsOpen';
 import type { StoredRecord } from './useStoredRecord';
 
 type RecordScreenProps<T> = {
@@ -59,12 +60,11 @@ export function RecordScreen<T>({
 }: RecordScreenProps<T>) {
   const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
   useAwaitedRecord(!isHeld);
-  // The screen opens before its content is drawn, also when the record is at hand.
-  const isContentDue = useDeferredValue(record !== undefined, false);
+  const isOpen = useIsOpen();
   if (isMissing || (hasFailed && record === undefined)) {
     return <FailedReadScreen isMissing={isMissing} onRetry={refresh} />;
   }
-  const isReady = isContentDue && record !== undefined;
+  const isReady = isOpen && record !== undefined;
   const shown = record ?? preview;
   if (shown === undefined || (!isReady && !header)) return <Screen loading />;
 

@@ -17,6 +17,7 @@ import { NoteView } from '../notes/NoteView';
 import { SurveyView } from '../survey/SurveyView';
 import { GeneralInformationView } from './GeneralInformationView';
 import { HistoryView } from './HistoryView';
+import { InterventionHeader } from './InterventionHeader';
 import { useSurveyRange } from './useSurveyRange';
 
 type InterventionDetailsProps = { interventionId: number };
@@ -43,7 +44,12 @@ function InterventionDetails({ interventionId }: InterventionDetailsProps) {
   }, [dispatch, interventionId, record]);
 
   return (
-    <RecordScreen source={source} hasOwnScroll>
+    <RecordScreen
+      source={source}
+      header={(intervention) => <InterventionHeader intervention={intervention} />}
+      hasOwnHeader
+      hasOwnScroll
+    >
       {(intervention) => (
         <BottomBar
           items={[

@@ -43,6 +43,8 @@ export type VirtualListProps<T> = {
 
 // Screens of rows kept around the visible one: with more, cheap phones drop frames while scrolling.
 const KEPT_SCREENS = 5;
+/** About a screen of them; the others follow in smaller steps. */
+const FIRST_ROWS = 5;
 /** Rows drawn in one go: more of them take longer than a frame. */
 const ROWS_AT_ONCE = 3;
 /** In screens. Browsers would otherwise ask for the next page only at the very end of the rows. */
@@ -108,7 +110,9 @@ function VirtualListView<T>({
   );
 
   // A new page is drawn in slices between the frames, so that scrolling doesn't stop for it.
-  const data = useDeferredValue(newestData);
+  const drawnData = useDeferredValue(newestData);
+  // The first rows are waited for: what else comes in meanwhile would put them off again and again.
+  const data = drawnData.length === 0 ? newestData : drawnData;
   // Until then the rows keep what drew them: a row may look at its neighbours.
   const lastRenderItem = useDeferredValue(newestRenderItem);
   const renderItem = data === newestData ? newestRenderItem : lastRenderItem;
@@ -137,6 +141,7 @@ function VirtualListView<T>({
         ListFooterComponent={footer ?? undefined}
         horizontal={horizontal}
         scrollEnabled={scrollEnabled}
+        initialNumToRender={FIRST_ROWS}
         windowSize={KEPT_SCREENS}
         maxToRenderPerBatch={ROWS_AT_ONCE}
         keyboardShouldPersistTaps="handled"

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  Easing,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '../elements/Text';
+import { Passing } from '../platform/Passing';
 import { useThemeColor } from '../theme/useThemeColor';
 import { castShadow } from '../utils/castShadow';
 import { getReadableColor } from '../utils/colors';
@@ -37,41 +37,6 @@ type ProgressBarProps = {
 const GROWTH_DURATION = 500;
 const TEXT_GAP = 5;
 const useNativeDriver = Platform.OS !== 'web';
-
-type StripeProps = { fillWidth: number; width: number; height: number; duration: number };
-
-function Stripe({ fillWidth, width, height, duration }: StripeProps) {
-  const progress = useRef(new Animated.Value(0)).current;
-
-  useEffect(() => {
-    progress.setValue(0);
-    const animation = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration,
-        easing: Easing.linear,
-        useNativeDriver,
-      }),
-    );
-    animation.start();
-
-    return () => animation.stop();
-  }, [duration, progress]);
-
-  const translateX = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [-width, fillWidth],
-  });
-
-  return (
-    <View style={[styles.stripeArea, { width: fillWidth, height }]}>
-      <Animated.View
-        testID="progressBarStripe"
-        style={[styles.stripe, { width, height, transform: [{ translateX }] }]}
-      />
-    </View>
-  );
-}
 
 export function ProgressBar({
   value = 0,
@@ -148,12 +113,14 @@ export function ProgressBar({
           ]}
         />
         {stripe && fillWidth > 0 && fillWidth < barWidth && (
-          <Stripe
-            fillWidth={fillWidth}
-            width={stripeWidth}
-            height={height}
-            duration={stripeDuration}
-          />
+          <View style={[styles.stripeArea, { width: fillWidth, height }]}>
+            <Passing
+              from={-stripeWidth}
+              to={fillWidth}
+              duration={stripeDuration}
+              style={[styles.stripe, { width: stripeWidth, height }]}
+            />
+          </View>
         )}
       </View>
       <View style={[styles.text, textPlace]} pointerEvents="none">
