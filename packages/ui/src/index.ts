@@ -135,6 +135,7 @@ export {
   deepCopy,
   getFromList,
   getItemsFromList,
+  hasSameItems,
   indexOfElement,
   replace,
   sortByOrder,

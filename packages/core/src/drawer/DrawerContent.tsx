@@ -1,6 +1,6 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useConfig, useThemeColor } from '@yav/ui';
-import { useContext, useState } from 'react';
+import { hasSameItems, useConfig, useThemeColor } from '@yav/ui';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { authModuleFilter } from '../menus/authModuleFilter';
 import { getDefaultMenuKey } from '../menus/getDefaultMenuKey';
@@ -40,8 +40,20 @@ function useIsAppTooOld(versionCheckConfig: DrawerContentProps['versionCheckConf
   return versionCheckConfig?.activate === true && isOlder;
 }
 
+/** The state is another one for each screen that a menu opens; of these the drawer knows nothing. */
+const hasSameRoutes = (before: DrawerProps['state'], after: DrawerProps['state']) =>
+  before.key === after.key &&
+  before.index === after.index &&
+  hasSameItems(before.routeNames, after.routeNames);
+
+function isSameContent(before: DrawerContentProps, after: DrawerContentProps) {
+  const { state, ...others } = after;
+  const names = Object.keys(others) as (keyof typeof others)[];
+  return hasSameRoutes(before.state, state) && names.every((name) => before[name] === after[name]);
+}
+
 /** The modules and their menus, or why this app can't be used with this server. */
-export function DrawerContent({
+export const DrawerContent = memo(function DrawerContent({
   state,
   navigation,
   modules,
@@ -122,7 +134,7 @@ export function DrawerContent({
       )}
     </View>
   );
-}
+}, isSameContent);
 
 const styles = StyleSheet.create({
   container: { flex: 1, flexDirection: 'row', overflow: 'hidden' },

@@ -28,7 +28,8 @@ function useReportedHeight() {
   const bandsHeight = HeaderBandHelper.filterBands(allBands).length * HeaderBandHelper.bandHeight;
 
   useEffect(() => {
-    if (height != null) setHeaderHeight(height + bandsHeight);
+    // A screen that goes behind another one is laid out without any height.
+    if (height) setHeaderHeight(height + bandsHeight);
   }, [height, bandsHeight, setHeaderHeight]);
 
   return setHeight;

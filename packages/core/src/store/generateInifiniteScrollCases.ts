@@ -1,6 +1,7 @@
-import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { requestBuilder } from '../server/RequestBuilder';
 import { hasFailed } from './createServerAction';
+import { getHeldRows, keepUnchangedRows } from './keepUnchangedRows';
 import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
 
 /** Names of the slice's fields that hold one paged list. */
@@ -54,21 +55,6 @@ function keepsRows(state: SliceState, action: PagedAction, list: string) {
   state.shownSearches ??= {};
   state.shownSearches[list] = search;
   return false;
-}
-
-/** The rows as they lie in the store: read through the reducer's state, each would be wrapped. */
-function getHeldRows(state: SliceState, list: string): any[] {
-  const rows = state[list];
-  return (isDraft(rows) ? current(rows) : rows) ?? [];
-}
-
-/** A record that comes again unchanged stays the same object: its row isn't drawn again. */
-function keepUnchangedRows(rows: any[], heldRows: any[]) {
-  const held = new Map(heldRows.map((row) => [row?.id, row]));
-  return rows.map((row) => {
-    const before = held.get(row?.id);
-    return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
-  });
 }
 
 function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: string) {

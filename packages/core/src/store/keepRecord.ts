@@ -1,5 +1,6 @@
 import { hasFailed } from './createServerAction';
 import { asList, getOwner, keepOwner, type SliceBuilder, type SliceState } from './keepOwner';
+import { getHeldRows, keepUnchangedRows } from './keepUnchangedRows';
 import { endLoading, isLatestRead, noteRead, startLoading } from './latestReads';
 import { putFirst } from './putFirst';
 import type { HeldRecord } from './SliceTable';
@@ -49,7 +50,10 @@ export function keepRecord(builder: SliceBuilder, record: string, held: HeldReco
         if ('failed' in held) state[record] = held.failed;
         return;
       }
-      state[record] = parse ? parse(payload, state[record], meta.arg) : (payload ?? empty);
+      const value = parse ? parse(payload, state[record], meta.arg) : (payload ?? empty);
+      state[record] = Array.isArray(value)
+        ? keepUnchangedRows(value, getHeldRows(state, record))
+        : value;
       if (payload?.id == null) return;
       showInLists(state, payload, comesFirst === true || meta.arg?.isWritten === true, shownIn);
     });
