@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CircleButton } from '../buttons/CircleButton';
 import { Text } from '../elements/Text';
 import type { Color } from '../theme/Color';
@@ -38,6 +38,7 @@ export function FloatingActionButton({
   useCircleStyle = false,
 }: FloatingActionButtonProps) {
   const colors = useThemeColor();
+  const gap = 2 * margin;
   const text = title == null ? null : (translator?.(title) ?? title);
 
   return (
@@ -55,26 +56,35 @@ export function FloatingActionButton({
       <Indicator show={indicator} color={colors.errorColor} />
       {text != null && (
         <View
-          pointerEvents="none"
           style={[
             styles.titleBox,
-            { width, alignItems: side === 'left' ? 'flex-end' : 'flex-start' },
-            { [side === 'left' ? 'right' : 'left']: size + 2 * margin },
+            { width: width + gap, alignItems: side === 'left' ? 'flex-end' : 'flex-start' },
+            { [side === 'left' ? 'right' : 'left']: size },
           ]}
         >
-          <View
-            style={[
-              styles.title,
-              {
-                backgroundColor: colors.backgroundColor,
-                ...castShadow(colors.secondaryColor.background, 0.6, 4),
-              },
-            ]}
+          {/* For the finger alone: screen readers and keyboards have the button, which says the same. */}
+          <TouchableOpacity
+            accessible={false}
+            focusable={false}
+            activeOpacity={0.7}
+            disabled={disabled}
+            onPress={onPress}
+            style={[styles.titleTouch, { [side === 'left' ? 'paddingRight' : 'paddingLeft']: gap }]}
           >
-            <Text fontSize={16} numberOfLines={2} style={styles.titleText}>
-              {text}
-            </Text>
-          </View>
+            <View
+              style={[
+                styles.title,
+                {
+                  backgroundColor: colors.backgroundColor,
+                  ...castShadow(colors.secondaryColor.background, 0.6, 4),
+                },
+              ]}
+            >
+              <Text fontSize={16} numberOfLines={2} style={styles.titleText}>
+                {text}
+              </Text>
+            </View>
+          </TouchableOpacity>
         </View>
       )}
     </View>
@@ -88,8 +98,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    justifyContent: 'center',
+    pointerEvents: 'box-none',
   },
+  titleTouch: { flex: 1, justifyContent: 'center' },
   title: {
     borderRadius: 7,
     paddingHorizontal: 10,

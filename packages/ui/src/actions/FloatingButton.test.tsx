@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { FloatingButton } from './FloatingButton';
 
 const translator = (key: string) => `text of ${key}`;
@@ -32,4 +32,19 @@ test('without a visible action there is no button', async () => {
     <FloatingButton actions={[{ key: 1, iconName: 'x', onPress: () => {}, hideIf: true }]} />,
   );
   expect(screen.queryAllByRole('button')).toHaveLength(0);
+});
+
+test('the title of an action presses it, unless it is disabled', async () => {
+  const onPress = jest.fn();
+  const actions = [
+    { key: 1, title: 'Scan', iconName: 'upc-scan', onPress },
+    { key: 2, title: 'Later', iconName: 'lock-fill', onPress, disabled: true },
+  ];
+  await render(<FloatingButton actions={actions} translator={translator} defaultOpenValue />);
+
+  const user = userEvent.setup();
+  await user.press(screen.getByText('text of Later'));
+  expect(onPress).not.toHaveBeenCalled();
+  await user.press(screen.getByText('text of Scan'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
