@@ -18,7 +18,7 @@ async function open(server: object = {}) {
     modules: [CrmModule],
     // Of the tour that was open before.
     state: {
-      tour: { tour: { id: 4, name: 'England' } },
+      tour: { tour: { id: 4, name: 'England' }, tourList: [{ id: 4 }, { id: 5 }] },
       tourLine: { tourLineList: [visit(9, false, 'Strand')], listOwners: { tourLineList: 4 } },
     },
     server: {
@@ -40,7 +40,8 @@ const unfold = async (index: number) =>
 test('shows the visits of its own tour, and leads through those that are left', async () => {
   const openDirections = jest.spyOn(linkingProvider, 'openGoogleMapsDirections');
   openDirections.mockResolvedValue();
-  await open();
+  const { store } = await open();
+  expect(store.getState().tour.tourList).toMatchObject([{ id: 5 }, { id: 4 }]);
   expect(screen.queryByText('Partner 9')).toBeNull();
   expect(screen.getByText('3 scheduled visits')).toBeTruthy();
 

@@ -17,6 +17,7 @@ const TOURS: RecordListTable<TourRecord> = {
   )),
   screen: 'TourDetailsScreen',
   param: 'tourId',
+  keepsRows: true,
   filters: [
     [
       toggleFilter('isSalesperson', {

@@ -98,6 +98,7 @@ export const tourReducer = createServerSlice('tour', {
       loading: 'loadingTour',
       writes: [validateTour, validateTourLine, updateTourLine],
       shownIn: 'tourList',
+      comesFirst: true,
     },
   },
 });
