@@ -5,6 +5,7 @@ import { showDeviceToast } from '../device/showDeviceToast';
 import { openFileInExternalApp } from '../files/openFileInExternalApp';
 import { useFileSession } from '../files/useFileSession';
 import type { RecordReference } from '../server/RecordReference';
+import { useBlockedApp } from '../store/useBlockedApp';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import { getPrintedFileName } from './getPrintedFileName';
@@ -41,6 +42,8 @@ export function PopupPrintTemplate({
   const [templateIds, setTemplateIds] = useState<number[]>([]);
   const [template, setTemplate] = useState<ServerRecord | null>(null);
   const [isPrinting, setIsPrinting] = useState(false);
+  const isOffering = templateIds.length > 0;
+  useBlockedApp(visible && !isOffering);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = visible;
@@ -74,7 +77,7 @@ export function PopupPrintTemplate({
 
   return (
     <Alert
-      visible={visible && templateIds.length > 0}
+      visible={visible && isOffering}
       title={t('Base_Print')}
       cancelButtonConfig={{ onPress: onClose }}
       confirmButtonConfig={{ onPress: print, disabled: isPrinting || !template }}

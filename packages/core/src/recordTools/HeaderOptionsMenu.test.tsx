@@ -1,10 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ConfigProvider } from '@yav/ui';
+import { ConfigProvider, LoadingIndicator } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { attachedFilesReducer } from '../attachments/attachedFilesSlice';
 import { mailMessagesReducer } from '../messages/mailMessagesSlice';
+import { openRemoteFile } from '../platform/openRemoteFile';
 import { useAwaitedRecord } from '../screens/awaitedRecord';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { getModelApi } from '../server/modelApiProvider';
@@ -13,6 +14,7 @@ import { HeaderOptionsMenu } from './HeaderOptionsMenu';
 
 let mockIsFocused = true;
 let mockIsConnected = true;
+jest.mock('../platform/openRemoteFile', () => ({ openRemoteFile: jest.fn(async () => {}) }));
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../screens/useNavigation', () => ({ useNavigation: () => ({}) }));
 jest.mock('../server/getNetInfo', () => ({
@@ -39,6 +41,7 @@ const createMenu = (store: any, props: ComponentProps<typeof HeaderOptionsMenu>)
   <Provider store={store}>
     <ConfigProvider>
       <HeaderOptionsMenu {...props} />
+      <LoadingIndicator />
     </ConfigProvider>
   </Provider>
 );
@@ -46,6 +49,7 @@ const createMenu = (store: any, props: ComponentProps<typeof HeaderOptionsMenu>)
 async function show(props: ComponentProps<typeof HeaderOptionsMenu>) {
   const store = configureStore({
     reducer: {
+      auth: () => ({ baseUrl: 'https://server/' }),
       attachedFiles: attachedFilesReducer,
       mailMessages: mailMessagesReducer,
       online: onlineReducer,
@@ -140,4 +144,30 @@ test('printing is offered only as long as there is a connection', async () => {
   mockIsConnected = true;
   await act(async () => jest.advanceTimersByTime(2_000));
   expect(icons()).toEqual(['Base_Print']);
+});
+
+test('a double tap on "Print" prints once, and shows that the server is at work', async () => {
+  files = 0;
+  await show({ ...MOVE, disableMailMessages: true });
+  let reply = () => {};
+  jest.spyOn(httpApiProvider, 'post').mockImplementationOnce(async (request) => {
+    await new Promise<void>((resolve) => {
+      reply = resolve;
+    });
+    return answer(request);
+  });
+  const print = () => fireEvent.press(screen.getByLabelText('Base_Print'));
+  await print();
+  expect(screen.getByTestId('block-interaction-sheet')).toBeTruthy();
+
+  await act(async () => reply());
+  expect(screen.queryByTestId('block-interaction-sheet')).toBeNull();
+  await print();
+  await settle();
+  expect(openRemoteFile).toHaveBeenCalledTimes(1);
+
+  await act(async () => jest.advanceTimersByTime(500));
+  await print();
+  await settle();
+  expect(openRemoteFile).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { fetchJsonFieldsOfModel } from '../customFields/customFieldApi';
 import type { HeaderAction, HeaderOptions } from '../header/HeaderOptions';
 import { fetchActionPrint } from '../printing/printingApi';
@@ -12,6 +12,8 @@ import { checkNullString } from '../values/texts';
 import { fetchModel } from './fetchModel';
 import { useConnection } from './useConnection';
 import { useRecordCounts } from './useRecordCounts';
+
+const DOUBLE_TAP = 500;
 
 type BasicActionsOptions = Omit<HeaderOptions, 'actions' | 'options' | 'headerTitle'>;
 
@@ -67,6 +69,14 @@ export function useBasicActions({
   const navigation = useNavigation();
   const [isTemplateSelectorVisible, setIsTemplateSelectorVisible] = useState(false);
   const closePrintTemplateSelector = useCallback(() => setIsTemplateSelectorVisible(false), []);
+  const askedForPrint = useRef(0);
+  /** The server may have answered the first tap of a double one before the second. */
+  const print = () => {
+    const now = Date.now();
+    if (Math.abs(now - askedForPrint.current) < DOUBLE_TAP) return;
+    askedForPrint.current = now;
+    setIsTemplateSelectorVisible(true);
+  };
 
   const record = useMemo(
     () => (checkNullString(model) || modelId == null ? null : { model: model!, modelId }),
@@ -120,7 +130,7 @@ export function useBasicActions({
       title: t('Base_Print'),
       iconName: 'printer-fill',
       hideIf: !tools.canPrint || !isOnline,
-      onPress: () => setIsTemplateSelectorVisible(true),
+      onPress: print,
     }),
     isTemplateSelectorVisible,
     closePrintTemplateSelector,
