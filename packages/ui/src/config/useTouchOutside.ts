@@ -7,11 +7,12 @@ import { TouchContext } from './OutsideAlerterProvider';
  * Told of each touch outside the view when it begins, which is before the press that it becomes.
  * What the user opens or enters by the keyboard isn't touched, whatever was touched before.
  * With `takesPress` it becomes none: who closes a list doesn't mean the card that was touched for it.
+ * A function, which must keep its identity, tells for which touched views.
  */
 export function useTouchOutside(
   wrapperRef: RefObject<NativeView | null>,
   onTouch: () => void,
-  { takesPress = false }: { takesPress?: boolean } = {},
+  { takesPress = false }: { takesPress?: boolean | ((touched: NativeView) => boolean) } = {},
 ): void {
   const { subscribe, takePresses } = useContext(TouchContext);
   const reportTouch = useStableCallback(onTouch);
@@ -31,7 +32,8 @@ export function useTouchOutside(
     if (!takesPress) return;
     return takePresses((touched) => {
       const wrapper = wrapperRef.current;
-      return wrapper != null && !isViewWithin(wrapper, touched);
+      const isOutside = wrapper != null && !isViewWithin(wrapper, touched);
+      return isOutside && (takesPress === true || takesPress(touched));
     });
   }, [takesPress, takePresses, wrapperRef]);
 }

@@ -1,9 +1,12 @@
 import { Dimensions } from 'react-native';
 import { getTouchedPlace } from '../config/touchedPlace';
-import type { NativeView } from '../platform/touchedView';
+import { isViewWithin, type NativeView } from '../platform/touchedView';
 
 /** The mounted views that hold the main buttons of a screen. */
 export const footViews = new Set<NativeView>();
+
+export const isOutsideFoot = (view: NativeView) =>
+  ![...footViews].some((foot) => isViewWithin(foot, view));
 
 const followers = new Set<() => void>();
 

@@ -78,6 +78,7 @@ export function AutoCompleteSearch<T extends object>({
     onTouchOutside: leaveInput,
     isBare: oneFilter,
     isEmpty: !objectList?.length,
+    isTyped: true,
   });
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   const touchPlace = useClickOutside({ wrapperRef });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { OutsideAlerterProvider } from '../config/OutsideAlerterProvider';
+import { footViews } from '../elements/footPlaces';
 import { Text } from '../elements/Text';
 import { Picker, type PickerProps } from './Picker';
 
@@ -52,7 +53,10 @@ it('reports null for the empty row', async () => {
   expect(screen.getByText('Choose')).toBeTruthy();
 });
 
-it('keeps a touch that closes its list from what lies there, and no other touch', async () => {
+it('keeps a touch that closes its list from what lies there, but not from the main buttons', async () => {
+  const foot = { contains: (view: unknown) => view === save };
+  const save = {};
+  footViews.add(foot);
   await render(
     <OutsideAlerterProvider>
       <Picker
@@ -64,10 +68,10 @@ it('keeps a touch that closes its list from what lies there, and no other touch'
       <Text>Elsewhere</Text>
     </OutsideAlerterProvider>,
   );
-  const touchElsewhere = async () => {
+  const touchElsewhere = async (target = {}) => {
     const elsewhere = screen.getByText('Elsewhere');
-    const isKept = await fireEvent(elsewhere, 'startShouldSetResponderCapture', { target: {} });
-    await fireEvent(elsewhere, 'touchStart', { target: {} });
+    const isKept = await fireEvent(elsewhere, 'startShouldSetResponderCapture', { target });
+    await fireEvent(elsewhere, 'touchStart', { target });
     return isKept;
   };
   expect(await touchElsewhere()).toBe(false);
@@ -75,4 +79,9 @@ it('keeps a touch that closes its list from what lies there, and no other touch'
   expect(await touchElsewhere()).toBe(true);
   expect(screen.queryByText('Five')).toBeNull();
   expect(await touchElsewhere()).toBe(false);
+
+  await fireEvent.press(screen.getByText('Choose'));
+  expect(await touchElsewhere(save)).toBe(false);
+  expect(screen.queryByText('Five')).toBeNull();
+  footViews.delete(foot);
 });

@@ -2,6 +2,7 @@ import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
+import { isOutsideFoot } from '../elements/footPlaces';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 
 type DropdownOptions = {
@@ -10,13 +11,20 @@ type DropdownOptions = {
   isBare?: boolean;
   /** There is nothing to choose in the list, as after the scan of another thing's code. */
   isEmpty?: boolean;
+  /** What is typed into the field counts only once it is chosen from the list. */
+  isTyped?: boolean;
 };
 
-/** The dropdown of a field: a touch outside the field closes it, and does nothing else where there was a choice. */
+/**
+ * The dropdown of a field: a touch outside the field closes it, and does nothing else where there was
+ * a choice. Only the main buttons of the screen, such as "Save", are pressed at once, unless that could
+ * save a field without what was typed into it.
+ */
 export function useDropdown({
   onTouchOutside,
   isBare = false,
   isEmpty = false,
+  isTyped = false,
 }: DropdownOptions = {}) {
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -31,7 +39,7 @@ export function useDropdown({
         setIsOpen(false);
       }
     },
-    { takesPress: hasList && !isEmpty },
+    { takesPress: hasList && !isEmpty && (isTyped || isOutsideFoot) },
   );
 
   const raisedStyle = useRaisedWhile(hasList && !takesDropdownRoom, wrapperRef);
