@@ -1,6 +1,7 @@
 import { getReadableColor, useThemeColor } from '@yav/ui';
 import type { ReactNode } from 'react';
 import {
+  Dimensions,
   KeyboardAvoidingView,
   Platform,
   StatusBar,
@@ -18,6 +19,13 @@ type SafeAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 const BLACK = '#000000';
 
+/** Known from the start, so that the first frame needn't wait for a measurement. */
+const FIRST_METRICS = initialWindowMetrics ?? {
+  // Browsers tell them later, and seldom have any.
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 /**
  * Around the whole app: keeps it clear of what the phone lays over the window's sides and bottom,
  * on Android the keyboard too. The top is left to the `SafeArea`.
@@ -26,9 +34,8 @@ export function SafeAreas({ children }: SafeAreaProps) {
   const { backgroundColor } = useThemeColor();
   const isLight = getReadableColor(BLACK, backgroundColor) === BLACK;
 
-  // Known from the start, so that the first frame needn't wait for a measurement.
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.all}>
+    <SafeAreaProvider initialMetrics={FIRST_METRICS} style={styles.all}>
       <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
       <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.all, { backgroundColor }]}>
         <KeyboardAvoidingView
