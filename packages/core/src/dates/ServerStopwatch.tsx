@@ -37,8 +37,8 @@ const getNothingKnown = (timerFormat: string) => ({
 /**
  * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
  * records are read, the stopwatch shows what they say, also after a refusal. With `useObjectStatus` it
- * shows nothing before. Until then no other press counts. Where the records can't be read after a press that the server has taken, it stays as
- * pressed: what they said before is over.
+ * shows nothing before. Until then no other press counts. Where the records can't be read after a
+ * press that the server has taken, it stays as pressed: what they said before is over.
  */
 export function ServerStopwatch<Target>({
   status,
