@@ -13,7 +13,7 @@ import { authModule } from '../userArea/authModule';
 import { ContextedApplication } from './ContextedApplication';
 import { ContextsProvider } from './ContextsProvider';
 
-export type ApplicationProps = {
+type ApplicationProps = {
   /** As a function, it is called once the way in is drawn: until then nothing of them is run. */
   modules: Module[] | (() => Module[]);
   /** Menu key of the drawer's first route. */

@@ -20,7 +20,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorScreen } from './ErrorScreen';
 import { RootNavigator } from './RootNavigator';
 
-export type ContextedApplicationProps = {
+type ContextedApplicationProps = {
   modules: Module[];
   mainMenu: string;
   version: string;

@@ -20,7 +20,7 @@ import { useTranslator } from '../translations/useTranslator';
 import { configGlobalStore, createReducer } from './configGlobalStore';
 import { mergeReducers, mergeTranslations } from './mergeModules';
 
-export type ContextsProviderProps = {
+type ContextsProviderProps = {
   modules: Module[];
   additionalsReducers?: Reducers;
   themes?: Theme[];

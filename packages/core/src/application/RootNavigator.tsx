@@ -19,7 +19,7 @@ const Navigator = lazyScreen(() => import('../drawer/Navigator'), 'Navigator');
 const Stack = createStackNavigator();
 const NO_HEADER = { headerShown: false, animation: 'none' } as const;
 
-export type RootNavigatorProps = {
+type RootNavigatorProps = {
   modules: Module[];
   mainMenu: string;
   configuration?: NavigatorConfiguration;

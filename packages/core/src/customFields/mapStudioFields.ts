@@ -13,7 +13,7 @@ import { manageDependsOnFormula } from './manageDependsOnFormula';
 import { readContainer } from './readContainer';
 import type { StudioField } from './StudioField';
 
-export type StudioFormContent = {
+type StudioFormContent = {
   fields: Record<string, FormField>;
   panels: Record<string, FormPanel>;
   defaults: Record<string, any>;

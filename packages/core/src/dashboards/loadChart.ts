@@ -10,7 +10,7 @@ import {
 } from './chartApi';
 import { transformData } from './transformData';
 
-export type LoadedChart = {
+type LoadedChart = {
   title: string;
   type: string;
   datasets: ChartDataset[];

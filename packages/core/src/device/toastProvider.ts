@@ -1,4 +1,4 @@
-export type ToastData = { title: string; message: string; type: string };
+type ToastData = { title: string; message: string; type: string };
 
 class ToastProvider {
   private data: ToastData = { title: '', message: '', type: '' };

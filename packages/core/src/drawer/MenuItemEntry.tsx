@@ -4,7 +4,7 @@ import { getCompatibilityWarning } from '../menus/getCompatibilityWarning';
 import type { ModuleCompatibility } from '../modules/Module';
 import { useTranslator } from '../translations/useTranslator';
 
-export type MenuItemEntryProps = {
+type MenuItemEntryProps = {
   icon?: string;
   title?: string;
   compatibility?: ModuleCompatibility;

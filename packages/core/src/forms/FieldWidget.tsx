@@ -10,7 +10,7 @@ import type { FormContentField } from './FormConfig';
 import type { RecordData } from './formRecordApi';
 import { getKeyboardType, getWidget } from './getWidget';
 
-export type FieldWidgetProps = {
+type FieldWidgetProps = {
   field: FormContentField;
   value: any;
   title?: string;

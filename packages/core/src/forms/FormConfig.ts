@@ -19,7 +19,7 @@ export type FormFieldType =
   | 'url'
   | 'phone';
 
-export type FormFieldDependency = (context: {
+type FormFieldDependency = (context: {
   newValue: any;
   storeState: StoreState;
   objectState: any;

@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import type { FormField } from './FormConfig';
 
-export type FormWidget =
+type FormWidget =
   | 'custom'
   | 'file'
   | 'signature'

@@ -3,7 +3,7 @@ import { checkNullString } from '../values/texts';
 import type { GenericHeaderAction, HeaderOptions } from './HeaderOptions';
 import { mergeActions } from './mergeActions';
 
-export type HeaderOptionsByKey = Record<string, HeaderOptions>;
+type HeaderOptionsByKey = Record<string, HeaderOptions>;
 export type GenericActionsByKey = Record<string, GenericHeaderAction>;
 
 export function fetchOptionsOfHeaderKey(

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useCallback, useMemo, useReducer } from 'react';
 import { type HeaderBandEntry, HeaderBandHelper } from './HeaderBandHelper';
 
-export type HeaderBands = {
+type HeaderBands = {
   allBands: HeaderBandEntry[];
   registerHeaderBand: (band: HeaderBandEntry) => void;
 };

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { StoreState } from '../store/StoreState';
 
-export type LanguageSelection = { localization?: string; language?: string };
+type LanguageSelection = { localization?: string; language?: string };
 
 export const selectLanguage = createSelector(
   (state: StoreState) => state.user,

@@ -1,7 +1,7 @@
 import type { Module, ModuleMenu } from '../modules/Module';
 
 /** What the server's mobile settings say about one module. */
-export type MobileAppSettings = {
+type MobileAppSettings = {
   /** The module's name. */
   sequence: string;
   isAppEnabled?: boolean;

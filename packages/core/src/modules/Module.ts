@@ -50,7 +50,7 @@ export type ModuleScreen = {
 
 export type ModuleScreens = { [Name in ScreenName]?: ModuleScreen };
 
-export type ModuleToolContext = {
+type ModuleToolContext = {
   dispatch: Dispatch;
   storeState: StoreState;
   screenContext?: ScreenContext;

@@ -29,7 +29,7 @@ export function usePermitted({ modelName }: { modelName?: string | null }): Mode
   }, [isAdmin, modelsPermissions, modelName]);
 }
 
-export type FieldAccess = { key: string; hidden: boolean; readonly: boolean };
+type FieldAccess = { key: string; hidden: boolean; readonly: boolean };
 
 /** The same for fields of the model. `fieldNames` must keep its identity. */
 export function useFieldsPermissions({

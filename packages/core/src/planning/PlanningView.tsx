@@ -25,7 +25,7 @@ import { WeekStrip } from './WeekStrip';
 const DAYS_PER_WEEK = 7;
 const NO_ITEMS: AgendaItem[] = [];
 
-export type PlanningViewProps = {
+type PlanningViewProps = {
   itemList?: AgendaItem[];
   renderItem?: (item: AgendaDayItem) => ReactElement | null;
   /** Draws a record on the days where its details are not shown. */

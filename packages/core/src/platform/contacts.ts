@@ -1,6 +1,6 @@
 import { Contact, requestPermissionsAsync } from 'expo-contacts';
 
-export type PostalAddress = {
+type PostalAddress = {
   label: string;
   formattedAddress: string;
   street: string;

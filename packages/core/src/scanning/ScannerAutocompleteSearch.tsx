@@ -8,7 +8,7 @@ import { useScanActivator } from './useScanActivator';
 import { useScannerDeviceActivator } from './useScannerDeviceActivator';
 import { useTakenScan } from './useTakenScan';
 
-export type ScannerAutocompleteSearchProps<T> = Omit<
+type ScannerAutocompleteSearchProps<T> = Omit<
   AutoCompleteSearchProps<T>,
   'translator' | 'onSelection' | 'onScanPress' | 'scanIconColor'
 > & {

@@ -36,7 +36,7 @@ export type RowGroups<T> = {
   Footer?: ComponentType;
 };
 
-export type SearchListViewProps<T> = SearchViewProps<T> &
+type SearchListViewProps<T> = SearchViewProps<T> &
   Pick<ScrollListProps<T>, 'actionList' | 'verticalActions' | 'emptyText' | 'disabledRefresh'> & {
     renderListItem: ScrollListProps<T>['renderItem'];
     /** Must keep its identity. */

@@ -17,7 +17,7 @@ type ParentSearchProps<T> = {
   searchParentPlaceholder?: TextKey;
 };
 
-export type SearchTreeViewProps<T extends TreeRecord> = SearchViewProps<T> &
+type SearchTreeViewProps<T extends TreeRecord> = SearchViewProps<T> &
   ParentSearchProps<T> &
   Pick<
     TreeViewProps<T>,

@@ -3,7 +3,7 @@ import { SearchView, type SearchViewProps } from './SearchListView';
 
 type SelectListProps<T> = SingleSelectScrollListProps<T>;
 
-export type SingleSelectSearchListViewProps<T> = SearchViewProps<T> &
+type SingleSelectSearchListViewProps<T> = SearchViewProps<T> &
   Pick<
     SelectListProps<T>,
     'keyField' | 'defaultSelected' | 'buttonSize' | 'scrollStyle' | 'rowStyle'

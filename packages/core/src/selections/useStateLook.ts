@@ -13,7 +13,7 @@ export type ShownState =
   | { record?: NamedRecord | null; among?: { id: unknown }[] | null }
   | { title?: string | null; color?: Color | null };
 
-export type StateLook = { title?: string | null; color?: Color | null };
+type StateLook = { title?: string | null; color?: Color | null };
 
 /** Gives a state its title and colour; none of both for one that isn't set. */
 export function useStateLook(): (state: ShownState) => StateLook {

@@ -1,4 +1,4 @@
-export type SearchOperator = '=' | '!=' | 'like' | 'in' | '>' | '>=' | '<=' | 'isNull' | 'notNull';
+type SearchOperator = '=' | '!=' | 'like' | 'in' | '>' | '>=' | '<=' | 'isNull' | 'notNull';
 
 /** One condition of a search; the field may be a dotted path through related records. */
 export type SearchCriterion = { fieldName: string; operator: SearchOperator; value?: unknown };

@@ -17,7 +17,7 @@ export type ResponseOptions = {
   returnResponseMessage?: boolean;
 };
 
-export type ErrorOptions = { showErrorToast?: boolean; errorTracing?: boolean };
+type ErrorOptions = { showErrorToast?: boolean; errorTracing?: boolean };
 
 export type ApiCallOptions<Data = any> = {
   fetchFunction: FetchFunction<Data>;

@@ -1,12 +1,12 @@
 type FieldKind = 'mixed' | 'string' | 'number' | 'boolean' | 'date' | 'array' | 'object';
 
-export type FieldShape = Record<string, FieldSchema>;
+type FieldShape = Record<string, FieldSchema>;
 
 /**
  * Describes a field that the app asks the server for. Hundreds are declared at start-up, so they
  * are bare descriptions; forms have a validation library of their own.
  */
-export class FieldSchema {
+class FieldSchema {
   element?: FieldSchema;
 
   constructor(readonly kind: FieldKind) {}

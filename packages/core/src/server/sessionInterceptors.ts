@@ -3,7 +3,7 @@ import { type HttpRequest, httpClient } from './httpClient';
 import { isAbsoluteUrl } from './isAbsoluteUrl';
 import { translationMiddleware } from './translationMiddleware';
 
-export type InterceptorIds = { requestInterceptorId: number; responseInterceptorId: number };
+type InterceptorIds = { requestInterceptorId: number; responseInterceptorId: number };
 
 let installed: InterceptorIds | null = null;
 

@@ -7,7 +7,7 @@ import type { Session } from './Session';
 
 const SESSIONS_KEY = 'ConnectionSessions';
 
-export type StoredSessions = { sessionList: Session[]; defaultSession: Session | null };
+type StoredSessions = { sessionList: Session[]; defaultSession: Session | null };
 
 /** The phone's storage is the only copy: each operation reads it anew and writes at once. */
 class SessionStorage {

@@ -15,7 +15,7 @@ export type InfiniteScrollState = {
 
 type Phase = 'pending' | 'fulfilled' | 'rejected';
 
-export type PagedAction = {
+type PagedAction = {
   payload?: any;
   meta?: { arg?: { page?: number; limit?: number } | null; requestId?: string; outcome?: string };
 };

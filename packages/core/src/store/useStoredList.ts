@@ -3,7 +3,7 @@ import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
 import { useSelector } from './useSelector';
 
-export type StoredList<Row> = {
+type StoredList<Row> = {
   rows: Row[];
   isLoading: boolean;
   isLoadingMore: boolean;

@@ -1,7 +1,7 @@
 export type SentRequest = { method: string; url: string; body: any };
 
 /** Gives the body of the reply, or a promise of it: a test that holds it back makes a slow server. */
-export type ScriptedAnswer = (request: SentRequest) => unknown;
+type ScriptedAnswer = (request: SentRequest) => unknown;
 
 /** By method and a part of the address: `{ 'PUT stock-move-line': () => ({ object: {} }) }`. */
 export type ServerScript = Record<string, ScriptedAnswer>;

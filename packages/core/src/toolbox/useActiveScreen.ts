@@ -3,7 +3,7 @@ import type { ScreenContext } from '../screens/ScreenContext';
 import { activeScreenProvider } from './activeScreenProvider';
 import type { GlobalTool } from './addToolDefaultValues';
 
-export type ActiveScreen = { name?: string; context?: ScreenContext; tools: GlobalTool[] };
+type ActiveScreen = { name?: string; context?: ScreenContext; tools: GlobalTool[] };
 
 /** Follows the screen in front of the user. */
 export function useActiveScreen(): ActiveScreen {

@@ -28,7 +28,7 @@ function ConnectionFooter() {
   );
 }
 
-export type SettingsScreenProps = {
+type SettingsScreenProps = {
   /** Shown below the switches. */
   children?: ReactNode;
 };

@@ -23,7 +23,7 @@ function useDecimalDigits() {
   }, [base, setNbDecimalDigitForQty, setNbDecimalDigitForUnitPrice]);
 }
 
-export type UserScreenProps = {
+type UserScreenProps = {
   /** Shown at the bottom of the user's card. */
   children?: ReactNode;
 };

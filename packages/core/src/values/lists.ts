@@ -85,7 +85,7 @@ export const filterListContain = <Item extends LooseRecord>(
       );
 
 /** The item whose date is the nearest on one side of now; of equal dates the first. */
-export function getClosestItem<Item extends LooseRecord>(
+function getClosestItem<Item extends LooseRecord>(
   list: Item[] | null | undefined,
   dateField: string,
   side: 'past' | 'future',

@@ -1,6 +1,6 @@
 import { createContext, useMemo, useState } from 'react';
 
-export type LineSelection = {
+type LineSelection = {
   isOn: boolean;
   /** In the order in which they were selected. */
   ids: number[];

@@ -2,9 +2,9 @@ import { getActionApi, removeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 /** A report in the state that the user has read. */
-export type ReadExpense = { expenseId: number; version?: number };
+type ReadExpense = { expenseId: number; version?: number };
 
-export type NewExpense = {
+type NewExpense = {
   expenseLineIdList: number[];
   employeeId?: number;
   companyId?: number;

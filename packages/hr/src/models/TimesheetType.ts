@@ -16,5 +16,3 @@ export const TimesheetType = {
     return timesheet?.isCompleted ? statuses?.Validate : statuses?.Draft;
   },
 } as const;
-
-export type TimesheetMode = (typeof TimesheetType.mode)[keyof typeof TimesheetType.mode];

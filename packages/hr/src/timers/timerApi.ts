@@ -47,7 +47,7 @@ export const updateTimer = ({ timer }: { timer: TimerBody }) =>
     description: 'update timer',
   });
 
-export type TimerStatusChange = {
+type TimerStatusChange = {
   timerId: number;
   version?: number;
   toStatus: 'start' | 'pause' | 'stop' | 'reset';

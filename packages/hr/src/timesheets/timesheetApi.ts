@@ -17,7 +17,7 @@ export const createTimesheet = ({ fromDate, toDate, timerIdList }: NewTimesheet)
     description: 'create timesheet',
   });
 
-export type ReadTimesheet = { timesheetId: number; version?: number };
+type ReadTimesheet = { timesheetId: number; version?: number };
 
 export const addTimerTimesheet = ({
   timesheetId,

@@ -8,7 +8,7 @@ export type StatusChange = {
   targetStatus: number;
 };
 
-export type EquipmentLink = {
+type EquipmentLink = {
   interventionId: number;
   interventionVersion?: number;
   equipmentId: number;

@@ -19,7 +19,7 @@ const createListService =
 export const fetchManufacturingOrderConsumedProducts = createListService('consumed');
 export const fetchManufacturingOrderProducedProducts = createListService('produced');
 
-export type NewProduct = OrderVersion & {
+type NewProduct = OrderVersion & {
   productId?: number;
   trackingNumberId?: number;
   qty: number;

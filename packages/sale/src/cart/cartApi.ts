@@ -18,7 +18,7 @@ export type NewCartLine = {
   qty: number;
 };
 
-export type CartLineUpdate = {
+type CartLineUpdate = {
   cartLine: CartLineRecord;
   qty?: Decimal;
   /** Another variant; the line keeps its own without one. */

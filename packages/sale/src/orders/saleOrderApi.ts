@@ -2,12 +2,12 @@ import { getActionApi } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { mapStatusToAPIValue } from './mapStatusToAPIValue';
 
-export type NewQuotation = {
+type NewQuotation = {
   saleOrderLineList: { productId: number; quantity: number }[];
   customerId: number;
 };
 
-export type SaleOrderStatusChange = {
+type SaleOrderStatusChange = {
   saleOrderId: number;
   saleOrderVersion?: number;
   status?: number | null;

@@ -2,7 +2,7 @@ import { getActionApi, writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
 
-export type InventoryWrite = { inventoryId: number; version?: number };
+type InventoryWrite = { inventoryId: number; version?: number };
 
 export const modifyDescriptionInventory = ({
   inventoryId,
@@ -30,7 +30,7 @@ export const updateInventoryStatus = ({
     matchers: { modelName: MODEL.Inventory, id: inventoryId, fields: { status: 'statusSelect' } },
   });
 
-export type InventoryLineWrite = { inventoryLineId: number; version?: number };
+type InventoryLineWrite = { inventoryLineId: number; version?: number };
 
 export const updateInventoryLineDetails = ({
   inventoryLineId,
@@ -50,7 +50,7 @@ export const updateInventoryLineDetails = ({
     },
   });
 
-export type NewInventoryLine = {
+type NewInventoryLine = {
   inventoryId: number;
   inventoryVersion?: number;
   productId?: number;

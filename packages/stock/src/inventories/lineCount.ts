@@ -4,7 +4,7 @@ type Count = Pick<InventoryLineRecord, 'realQty' | 'currentQty'>;
 
 export const isCounted = ({ realQty }: Count) => realQty != null;
 
-export type CountState = 'doneStatus' | 'diffStatus' | 'unDoneStatus';
+type CountState = 'doneStatus' | 'diffStatus' | 'unDoneStatus';
 
 /** Whether a line was counted, and whether the database was right. */
 export function getCountState(line: Count): CountState {

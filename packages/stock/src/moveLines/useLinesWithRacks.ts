@@ -5,7 +5,7 @@ import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import type { StockMoveRecord } from './StockMoveRecord';
 
 /** Where the store keeps the lines of a kind of move. */
-export type LinePlace = {
+type LinePlace = {
   storeKey: string;
   lineList: string;
   /** Where the move's goods stand on a shelf. */
@@ -58,7 +58,7 @@ export function useLinesWithRacks(move: StockMoveRecord | null | undefined, plac
   };
 }
 
-export const LINE_PLACES = {
+const LINE_PLACES = {
   customerDelivery: {
     storeKey: 'customerDeliveryLine',
     lineList: 'customerDeliveryLineList',

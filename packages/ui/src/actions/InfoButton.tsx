@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 
 import { CardIconButton } from '../buttons/CardIconButton';
 import { CardIndicator } from '../feedback/CardIndicator';
 
-export type InfoButtonProps = {
+type InfoButtonProps = {
   iconName: string;
   iconColor?: string;
   indication?: string;

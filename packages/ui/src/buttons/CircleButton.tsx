@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 
-export type CircleButtonProps = Pick<
+type CircleButtonProps = Pick<
   ButtonProps,
   | 'iconName'
   | 'color'

@@ -39,7 +39,7 @@ export const ConfigContext = createContext<UiConfig & UiConfigSetters>({
   ...unmountedSetters,
 });
 
-export type ConfigProviderProps = {
+type ConfigProviderProps = {
   showModulesSubtitle?: boolean;
   /** Names the controls without a text for screen readers; English without it. */
   translator?: Translator;

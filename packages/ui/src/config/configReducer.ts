@@ -1,6 +1,6 @@
 import type { UiConfig, UiConfigSetters } from './UiConfig';
 
-export type ConfigAction = { type: keyof UiConfigSetters; payload?: unknown };
+type ConfigAction = { type: keyof UiConfigSetters; payload?: unknown };
 
 type Change = (config: UiConfig, payload: unknown) => Partial<UiConfig>;
 

@@ -5,7 +5,7 @@ import { TouchContext } from './OutsideAlerterProvider';
 export const OUTSIDE_INDICATOR = 'outside';
 export const INSIDE_INDICATOR = 'inside';
 
-export type TouchPlace = typeof OUTSIDE_INDICATOR | typeof INSIDE_INDICATOR;
+type TouchPlace = typeof OUTSIDE_INDICATOR | typeof INSIDE_INDICATOR;
 
 /** Tells whether the last touch fell inside the view of `wrapperRef`; nothing before a touch. */
 export function useClickOutside({

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConfig } from '../config/useConfig';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type BlockInteractionScreenProps = { hideHeader?: boolean; children?: ReactNode };
+type BlockInteractionScreenProps = { hideHeader?: boolean; children?: ReactNode };
 
 const takeTouch = () => true;
 

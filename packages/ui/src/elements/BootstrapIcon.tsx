@@ -5,7 +5,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 import { findIcon, readAllIcons } from './icons/findIcon';
 import { Text } from './Text';
 
-export type BootstrapIconProps = {
+type BootstrapIconProps = {
   name: string;
   size?: number;
   color?: string | null;

@@ -3,7 +3,7 @@ import { RaiseContext, useRaisable } from '../config/RaiseContext';
 import { rememberForTheme } from '../theme/rememberForTheme';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type CardProps = ViewProps;
+type CardProps = ViewProps;
 
 export function Card({ style, ...props }: CardProps) {
   const styles = getCardStyles(useThemeColor());

@@ -16,7 +16,7 @@ import { sanitizeHtml } from '../utils/html';
 import { HtmlToolbar } from './HtmlToolbar';
 import { Text } from './Text';
 
-export type HtmlInputProps = {
+type HtmlInputProps = {
   defaultInput?: string | null;
   onChange?: (html: string) => void;
   readonly?: boolean;

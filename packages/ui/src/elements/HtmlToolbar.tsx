@@ -21,7 +21,7 @@ const tools: { action: EditorAction; iconName: string; label: Label }[] = [
   { action: 'redo', iconName: 'arrow-clockwise', label: 'Redo' },
 ];
 
-export type HtmlToolbarProps = {
+type HtmlToolbarProps = {
   isHidden: boolean;
   activeActions: EditorAction[];
   onAction: (action: EditorAction, value?: string) => void;

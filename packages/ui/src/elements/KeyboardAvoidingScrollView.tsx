@@ -12,7 +12,7 @@ import { RevealContext } from '../config/RevealContext';
 import type { Refresh } from './ScrollView';
 import { useRevealingScroll } from './useRevealingScroll';
 
-export type KeyboardAvoidingScrollViewProps = {
+type KeyboardAvoidingScrollViewProps = {
   children?: ReactNode;
   /** Android needs none: there the whole app ends above the open keyboard. */
   keyboardOffset?: { ios?: number; android?: number };

@@ -4,7 +4,7 @@ import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
 import { Text } from './Text';
 
-export type RadioButtonProps = {
+type RadioButtonProps = {
   selected?: boolean;
   title?: string;
   onPress?: () => void;

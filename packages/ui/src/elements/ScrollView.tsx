@@ -11,7 +11,7 @@ import { useConfig } from '../config/useConfig';
 
 export type Refresh = { loading: boolean; fetcher: () => void };
 
-export type ScrollViewProps = {
+type ScrollViewProps = {
   children?: ReactNode;
   refresh?: Refresh;
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 import { useDigitFormat } from '../utils/digitFormats';
 import { Text } from './Text';
 
-export type SliderProps = {
+type SliderProps = {
   minValue?: number;
   maxValue?: number;
   minLimit?: number;

@@ -1,7 +1,7 @@
 import { Switch as NativeSwitch, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type SwitchProps = {
+type SwitchProps = {
   isEnabled?: boolean;
   handleToggle?: (isEnabled: boolean) => void;
   readonly?: boolean;

@@ -5,7 +5,7 @@ import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getReadableColor } from '../utils/colors';
 
-export type BadgeProps = {
+type BadgeProps = {
   title?: string | number | null;
   color?: Color | null;
   numberOfLines?: number;

@@ -13,7 +13,7 @@ import { Text } from '../elements/Text';
 import { checkNullString } from '../utils/texts';
 import { Alert } from './Alert';
 
-export type CardIndicatorProps = {
+type CardIndicatorProps = {
   children?: ReactNode;
   indication?: string | null;
   isVisible?: boolean;

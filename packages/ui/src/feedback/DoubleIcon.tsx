@@ -16,7 +16,7 @@ const positions = {
   'top-right': { top: -10, right: -10 },
 } satisfies Record<string, Offsets>;
 
-export type DoubleIconProps = {
+type DoubleIconProps = {
   bottomIconConfig: IconProps;
   topIconConfig: IconProps;
   size?: number;

@@ -10,7 +10,7 @@ import {
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type ImageProps = {
+type ImageProps = {
   source?: ImageSourcePropType | null;
   resizeMode?: ImageResizeMode;
   imageSize?: StyleProp<ImageStyle>;

@@ -7,9 +7,9 @@ import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
 import { blendColors, getReadableColor, hexToRgb } from '../utils/colors';
 
-export type LabelType = 'error' | 'danger' | 'info' | 'success';
+type LabelType = 'error' | 'danger' | 'info' | 'success';
 
-export type LabelProps = {
+type LabelProps = {
   message?: string;
   type?: LabelType;
   iconName?: string;

@@ -4,7 +4,7 @@ import { Text } from '../elements/Text';
 import { getLineLimit } from '../utils/textScale';
 import { checkNullString } from '../utils/texts';
 
-export type LabelTextProps = {
+type LabelTextProps = {
   title?: string | number | null;
   value?: string | number | null;
   iconName?: string | null;

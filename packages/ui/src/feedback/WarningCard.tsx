@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Label } from './Label';
 
-export type WarningCardProps = { errorMessage?: string; style?: StyleProp<ViewStyle> };
+type WarningCardProps = { errorMessage?: string; style?: StyleProp<ViewStyle> };
 
 export function WarningCard({ errorMessage, style }: WarningCardProps) {
   return <Label type="error" message={errorMessage} style={[styles.label, style]} />;

@@ -14,7 +14,7 @@ import { ChevronButton } from './ChevronButton';
 
 export const INPUT_CHANGE_TYPE = { button: 0, keyboard: 1, limit: 2 } as const;
 
-export type InputChangeType = (typeof INPUT_CHANGE_TYPE)[keyof typeof INPUT_CHANGE_TYPE];
+type InputChangeType = (typeof INPUT_CHANGE_TYPE)[keyof typeof INPUT_CHANGE_TYPE];
 
 type Bounds = { minValue: number | null; maxValue: number | null };
 

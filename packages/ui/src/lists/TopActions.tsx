@@ -4,7 +4,7 @@ import { DottedButton } from './DottedButton';
 
 export type ScrollListAction = { iconName: string; title: string; onPress: () => void };
 
-export type TopActionsProps = {
+type TopActionsProps = {
   actionList?: ScrollListAction[] | null;
   /** One action per line; else tiles, the last action on a line of its own. */
   verticalActions?: boolean;

@@ -11,7 +11,7 @@ import { LineComponent } from './LineComponent';
 
 const NB_PREVIEW_LINES = 3;
 
-export type ViewAllEditListProps = {
+type ViewAllEditListProps = {
   title?: string;
   lines: EditListLine[];
   /** The line that is being edited. */

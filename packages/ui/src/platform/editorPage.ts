@@ -11,7 +11,7 @@ export type EditorAction =
   | 'undo'
   | 'redo';
 
-export type EditorOptions = {
+type EditorOptions = {
   textColor: string;
   backgroundColor: string;
   placeholder: string;

@@ -5,7 +5,7 @@ import type { SearchPageRequest } from './SearchPageRequest';
 import { useLoneAnswer } from './useLoneAnswer';
 import { useSearchRequests } from './useSearchRequests';
 
-export type RecordSearch<T> = {
+type RecordSearch<T> = {
   objectList?: T[] | null;
   /** The chosen record, or a text to search for. */
   value?: T | string | null;

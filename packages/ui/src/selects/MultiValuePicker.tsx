@@ -16,7 +16,7 @@ export type MultiValuePickerItem = {
   color: Color | null;
 };
 
-export type MultiValuePickerProps<T extends MultiValuePickerItem> = {
+type MultiValuePickerProps<T extends MultiValuePickerItem> = {
   title?: string;
   placeholder?: string;
   onValueChange: (chosenItems: T[]) => void;

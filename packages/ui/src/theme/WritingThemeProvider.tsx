@@ -6,7 +6,7 @@ import {
   writingDefaultTheme,
 } from './writingThemes';
 
-export type WritingThemeState = {
+type WritingThemeState = {
   activeWritingTheme: WritingTheme;
   writingThemes: WritingTheme[];
   changeWritingTheme: (key: string) => void;
@@ -20,7 +20,7 @@ export const WritingThemeContext = createContext<WritingThemeState>({
   },
 });
 
-export type WritingThemeProviderProps = {
+type WritingThemeProviderProps = {
   themes?: WritingTheme[];
   defaultTheme?: WritingTheme;
   writingStylesConfig?: Partial<WritingStyles>;

@@ -1,4 +1,4 @@
-export function toRgb(hex: string): number[] {
+function toRgb(hex: string): number[] {
   return [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16));
 }
 

@@ -11,7 +11,7 @@ const NAMED_CHARACTERS: Record<string, string> = {
 };
 
 /** Reads the character references of HTML that matter to links and styles. */
-export function decodeCharacters(text: string): string {
+function decodeCharacters(text: string): string {
   return text.replace(/&(?:#x([\da-f]+)|#(\d+)|(\w+));?/gi, (whole, hex, decimal, name) => {
     if (name != null) {
       return NAMED_CHARACTERS[name.toLowerCase()] ?? whole;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Color } from '../theme/Color';
 import { useThemeColor } from '../theme/useThemeColor';
 
-export type DistributionBarPart = { value: number; color: Color | null };
+type DistributionBarPart = { value: number; color: Color | null };
 
 type DistributionBarProps = {
   distribution: DistributionBarPart[];

@@ -3,7 +3,7 @@ import type { Database, Entity } from './Database.ts';
 /** Texts of the data in the user's language, by their original. */
 export type Translations = Record<string, string>;
 
-export type ReplyOptions = { translations?: Translations; related?: Record<string, string[]> };
+type ReplyOptions = { translations?: Translations; related?: Record<string, string[]> };
 
 type Reply = Record<string, unknown>;
 

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import type { ServerSettings } from '../ServerSettings.ts';
 
-export const cookieName = 'JSESSIONID';
+const cookieName = 'JSESSIONID';
 
 type Session = { userId: number; token: string };
 

@@ -14,7 +14,7 @@ const LABEL_ROOM = 28;
 const SLANTED_LABEL_ROOM = 58;
 const TICK_WIDTH = 40;
 
-export type AxisLabel = { text?: string; middle: number; style: TextStyle };
+type AxisLabel = { text?: string; middle: number; style: TextStyle };
 
 type AxisFrameProps = {
   scale: AxisScale;
