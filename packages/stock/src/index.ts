@@ -177,6 +177,7 @@ export {
 export { StockIndicator } from './productStock/StockIndicator';
 export type { StockIndicatorEntry } from './productStock/StockIndicatorEntry';
 export { StockQtyIndicatorCard } from './productStock/StockQtyIndicatorCard';
+export { LineProductCard } from './products/LineProductCard';
 export { ProductCard } from './products/ProductCard';
 export { ProductCardDetails } from './products/ProductCardDetails';
 export { ProductCardInfo } from './products/ProductCardInfo';

@@ -1,5 +1,5 @@
 import { RecordScreen, type ScreenProps, useNavigation } from '@yav/core';
-import { ProductCardInfo } from '@yav/stock';
+import { LineProductCard } from '@yav/stock';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { OrderBand } from '../orders/OrderBand';
 import { useOpenOrder } from '../orders/useOpenOrder';
@@ -18,14 +18,7 @@ function OrderContent({ order }: { order: ManufOrderRecord }) {
   return (
     <>
       <ManufacturingOrderDatesCard order={order} />
-      {product && (
-        <ProductCardInfo
-          name={product.name}
-          code={product.code}
-          picture={product.picture}
-          onPress={() => navigate('ProductStockDetailsScreen', { product })}
-        />
-      )}
+      {product && <LineProductCard product={product} />}
       <ManufacturingOrderSaleOrderSetView
         order={order}
         onPressSaleOrder={() => navigate('ManufacturingOrderListSaleOrderScreen', params)}

@@ -2,13 +2,12 @@ import {
   RecordScreen,
   uncheckedScreen,
   useEnteredValue,
-  useNavigation,
   usePermitted,
   useQuantityFormat,
   useStoredRecord,
   useTranslator,
 } from '@yav/core';
-import { ProductCardInfo, type StockProductRecord, type TrackingNumberRecord } from '@yav/stock';
+import { LineProductCard, type StockProductRecord, type TrackingNumberRecord } from '@yav/stock';
 import { QuantityCard, Text } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
@@ -49,7 +48,6 @@ function DetailsContent({
   setQuantity,
 }: ContentProps) {
   const { t } = useTranslator();
-  const { navigate } = useNavigation();
   const formatQuantity = useQuantityFormat();
   const { readonly } = usePermitted({ modelName: MODEL.ProdProduct });
   const isOpen = useIsInProgress(order);
@@ -58,12 +56,10 @@ function DetailsContent({
   return (
     <>
       {/* It has its place before the product is read: the buttons below don't move. */}
-      <ProductCardInfo
-        name={product?.name ?? line?.productName}
-        code={product?.code}
-        picture={product?.picture}
-        trackingNumber={isTracked ? trackingNumber?.trackingNumberSeq : null}
-        onPress={product && (() => navigate('ProductStockDetailsScreen', { product }))}
+      <LineProductCard
+        product={product}
+        name={line?.productName}
+        trackingNumber={isTracked ? trackingNumber : null}
       />
       {kind.type === 'consumed' && line && (
         <ConsumedProductTrackingNumberSelect

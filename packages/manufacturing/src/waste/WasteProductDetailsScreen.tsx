@@ -2,12 +2,11 @@ import {
   RecordScreen,
   type ScreenProps,
   useEnteredValue,
-  useNavigation,
   usePermitted,
   useStoredRecord,
   useTranslator,
 } from '@yav/core';
-import { ProductCardInfo } from '@yav/stock';
+import { LineProductCard } from '@yav/stock';
 import { QuantityCard, Text } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { OrderBand } from '../orders/OrderBand';
@@ -24,7 +23,6 @@ export function WasteProductDetailsScreen({
   },
 }: ScreenProps<'WasteProductDetailsScreen'>) {
   const { t } = useTranslator();
-  const { navigate } = useNavigation();
   const { readonly } = usePermitted({ modelName: MODEL.ProdProduct });
   const order = useOpenOrder(manufOrderId);
   const isOpen = useIsOpenForWaste(order.record ?? { id: manufOrderId });
@@ -76,12 +74,7 @@ export function WasteProductDetailsScreen({
     >
       {() => (
         <>
-          <ProductCardInfo
-            name={product?.name}
-            code={product?.code}
-            picture={product?.picture}
-            onPress={product && (() => navigate('ProductStockDetailsScreen', { product }))}
-          />
+          <LineProductCard product={product} />
           <QuantityCard
             labelQty={t('Manufacturing_WasteQty')}
             defaultValue={quantity}

@@ -4,8 +4,7 @@ import { EntryScreen } from '../moveLines/EntryScreen';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';
-import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductOpening } from '../products/useProductOpening';
+import { LineProductCard } from '../products/LineProductCard';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
 import type {
   StockLocationLineRecord,
@@ -19,7 +18,6 @@ import { customerDeliveryKind } from './customerDeliveryKind';
 export function CustomerDeliveryLineCreationScreen({
   route: { params },
 }: ScreenProps<'CustomerDeliveryLineCreationScreen'>) {
-  const { openRecord: openProduct } = useProductOpening();
   const delivery = useNewestMove(customerDeliveryKind, params);
   const [stockLocation, setStockLocation] = useState<StockLocationRecord | null>(
     delivery.fromStockLocation ?? null,
@@ -72,13 +70,7 @@ export function CustomerDeliveryLineCreationScreen({
       )}
       {picked && (
         <>
-          <ProductCardInfo
-            picture={product?.picture}
-            code={product?.code}
-            name={product?.name}
-            trackingNumber={picked.trackingNumber?.trackingNumberSeq}
-            onPress={() => openProduct(product)}
-          />
+          <LineProductCard product={product} trackingNumber={picked.trackingNumber} />
           <CustomerDeliveryLineQuantityCard
             customerDelivery={delivery}
             unitName={product?.unit?.name}

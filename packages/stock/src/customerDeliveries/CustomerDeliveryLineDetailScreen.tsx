@@ -3,8 +3,7 @@ import { NotesCard } from '@yav/ui';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useMoveLine } from '../moveLines/useMoveLine';
-import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductOpening } from '../products/useProductOpening';
+import { LineProductCard } from '../products/LineProductCard';
 import { CustomerDeliveryLineButtons } from './CustomerDeliveryLineButtons';
 import { CustomerDeliveryLineQuantityCard } from './CustomerDeliveryLineQuantityCard';
 import { CustomerDeliveryLineTrackingNumberSelect } from './CustomerDeliveryLineTrackingNumberSelect';
@@ -14,7 +13,6 @@ export function CustomerDeliveryLineDetailScreen({
   route: { params },
 }: ScreenProps<'CustomerDeliveryLineDetailScreen'>) {
   const { t } = useTranslator();
-  const { openRecord: openProduct } = useProductOpening();
   const {
     source,
     move: delivery,
@@ -53,13 +51,11 @@ export function CustomerDeliveryLineDetailScreen({
             defaultStockLocation={delivery.fromStockLocation}
             readOnly={areLocationsReadonly}
           />
-          <ProductCardInfo
-            picture={product?.picture}
-            code={product?.code}
-            name={product?.name ?? line.product?.name}
-            trackingNumber={line.trackingNumber?.trackingNumberSeq}
+          <LineProductCard
+            product={product}
+            name={line.product?.name}
+            trackingNumber={line.trackingNumber}
             locker={line.locker}
-            onPress={() => openProduct(product)}
           />
           <CustomerDeliveryLineTrackingNumberSelect
             product={line.product}

@@ -3,8 +3,7 @@ import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useMoveLine } from '../moveLines/useMoveLine';
 import { useProductIndicators } from '../productStock/useProductIndicators';
-import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductOpening } from '../products/useProductOpening';
+import { LineProductCard } from '../products/LineProductCard';
 import { InternalMoveLineButtons } from './InternalMoveLineButtons';
 import { InternalMoveLineNotes } from './InternalMoveLineNotes';
 import { InternalMoveLinePicker } from './InternalMoveLinePicker';
@@ -15,7 +14,6 @@ import { internalMoveKind } from './internalMoveKind';
 export function InternalMoveLineDetailsScreen({
   route: { params },
 }: ScreenProps<'InternalMoveLineDetailsScreen'>) {
-  const { openRecord: openProduct } = useProductOpening();
   const statusSelect = useTypes().StockMove?.statusSelect;
   const {
     source,
@@ -72,12 +70,10 @@ export function InternalMoveLineDetailsScreen({
             defaultStockLocation={move.fromStockLocation}
             readOnly={areLocationsReadonly}
           />
-          <ProductCardInfo
-            picture={product?.picture}
-            code={product?.code}
-            name={product?.name ?? line.product?.name}
-            trackingNumber={line.trackingNumber?.trackingNumberSeq}
-            onPress={() => openProduct(product)}
+          <LineProductCard
+            product={product}
+            name={line.product?.name}
+            trackingNumber={line.trackingNumber}
           />
           <InternalMoveLineTrackingNumberSelect
             product={line.product}

@@ -11,9 +11,8 @@ import {
 import { EditableInput } from '@yav/ui';
 import { DescriptionCard } from '../cards/DescriptionCard';
 import { MODEL } from '../models/MODEL';
-import { ProductCardInfo } from '../products/ProductCardInfo';
+import { LineProductCard } from '../products/LineProductCard';
 import { useProductFromId } from '../products/useProductFromId';
-import { useProductOpening } from '../products/useProductOpening';
 import { Inventory } from './Inventory';
 import { InventoryBand } from './InventoryHeader';
 import { InventoryLineButtons } from './InventoryLineButtons';
@@ -29,7 +28,6 @@ export function InventoryLineDetailsScreen({
 }: ScreenProps<'InventoryLineDetailsScreen'>) {
   const { t } = useTranslator();
   const { Completed } = useTypes().Inventory?.statusSelect ?? {};
-  const { openRecord: openProduct } = useProductOpening();
   const { readonly } = usePermitted({ modelName: MODEL.InventoryLine });
   const inventory = useNewestInventory(params.inventory);
   const isInventoryRead = useSelector((state) => state.inventory.loading);
@@ -76,13 +74,11 @@ export function InventoryLineDetailsScreen({
     >
       {() => (
         <>
-          <ProductCardInfo
-            picture={product?.picture}
-            code={product?.code}
-            name={product?.name ?? line?.product?.name}
-            trackingNumber={trackingNumber?.trackingNumberSeq}
+          <LineProductCard
+            product={product}
+            name={line?.product?.name}
+            trackingNumber={trackingNumber}
             locker={line?.rack}
-            onPress={() => openProduct(product)}
           />
           {line && (
             <InventoryLineTrackingNumberSelect

@@ -1,6 +1,5 @@
-import { ProductCardInfo } from '../products/ProductCardInfo';
+import { LineProductCard } from '../products/LineProductCard';
 import type { StockProductRecord } from '../products/StockProductRecord';
-import { useProductOpening } from '../products/useProductOpening';
 import { isTracked } from '../utils/isTrackingNumberMissing';
 
 type StockCorrectionProductCardInfoProps = {
@@ -12,14 +11,10 @@ export function StockCorrectionProductCardInfo({
   stockProduct,
   trackingNumber,
 }: StockCorrectionProductCardInfoProps) {
-  const { openRecord: openProduct } = useProductOpening();
   return (
-    <ProductCardInfo
-      name={stockProduct?.name}
-      code={stockProduct?.code}
-      picture={stockProduct?.picture}
-      trackingNumber={isTracked(stockProduct) ? trackingNumber?.trackingNumberSeq : null}
-      onPress={() => openProduct(stockProduct)}
+    <LineProductCard
+      product={stockProduct}
+      trackingNumber={isTracked(stockProduct) ? trackingNumber : null}
     />
   );
 }

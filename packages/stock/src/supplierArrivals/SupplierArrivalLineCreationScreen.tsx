@@ -4,8 +4,7 @@ import { EntryScreen } from '../moveLines/EntryScreen';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';
-import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductOpening } from '../products/useProductOpening';
+import { LineProductCard } from '../products/LineProductCard';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import { ProductTrackingNumberSearchBar } from '../trackingNumbers/ProductTrackingNumberSearchBar';
 import type { ProductOrTrackingNumber } from '../trackingNumbers/productTrackingNumberSlice';
@@ -21,7 +20,6 @@ import { useSupplierCatalog } from './useSupplierCatalog';
 export function SupplierArrivalLineCreationScreen({
   route: { params },
 }: ScreenProps<'SupplierArrivalLineCreationScreen'>) {
-  const { openRecord: openProduct } = useProductOpening();
   const { statusSelect, conformitySelect } = useTypes().StockMove ?? {};
   const arrival = useNewestMove(supplierArrivalKind, params);
   const [picked, setPicked] = useState<ProductOrTrackingNumber | null>(null);
@@ -70,13 +68,7 @@ export function SupplierArrivalLineCreationScreen({
       />
       {product && (
         <>
-          <ProductCardInfo
-            picture={product.picture}
-            code={product.code}
-            name={product.name}
-            trackingNumber={trackingNumber?.trackingNumberSeq}
-            onPress={() => openProduct(product)}
-          />
+          <LineProductCard product={product} trackingNumber={trackingNumber} />
           <SupplierProductInfo />
           <SupplierArrivalLineQuantityCard
             supplierArrival={arrival}

@@ -2,8 +2,7 @@ import { RecordScreen, type ScreenProps, useDispatch, useEnteredValue, useTypes 
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useMoveLine } from '../moveLines/useMoveLine';
-import { ProductCardInfo } from '../products/ProductCardInfo';
-import { useProductOpening } from '../products/useProductOpening';
+import { LineProductCard } from '../products/LineProductCard';
 import { updateStockMoveLineTrackingNumber } from '../trackingNumbers/trackingNumberSlice';
 import { ConformityPicker } from './ConformityPicker';
 import { SupplierArrivalLineButtons } from './SupplierArrivalLineButtons';
@@ -18,7 +17,6 @@ export function SupplierArrivalLineDetailScreen({
   route: { params },
 }: ScreenProps<'SupplierArrivalLineDetailScreen'>) {
   const dispatch = useDispatch();
-  const { openRecord: openProduct } = useProductOpening();
   const { statusSelect, conformitySelect } = useTypes().StockMove ?? {};
   const {
     source,
@@ -60,12 +58,10 @@ export function SupplierArrivalLineDetailScreen({
     >
       {(line) => (
         <>
-          <ProductCardInfo
-            picture={product?.picture}
-            code={product?.code}
-            name={product?.name ?? line.product?.name}
-            trackingNumber={trackingNumber?.trackingNumberSeq}
-            onPress={() => openProduct(product)}
+          <LineProductCard
+            product={product}
+            name={line.product?.name}
+            trackingNumber={trackingNumber}
           />
           {trackingNumber && (
             <SupplierArrivalOriginInput
