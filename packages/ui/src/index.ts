@@ -5,6 +5,7 @@ export { FloatingButton, type FloatingButtonAction } from './actions/FloatingBut
 export { InfoButton } from './actions/InfoButton';
 export { ToggleButton } from './actions/ToggleButton';
 export { Button, type ButtonProps } from './buttons/Button';
+export { ButtonRow } from './buttons/ButtonRow';
 export { CardIconButton } from './buttons/CardIconButton';
 export { Chip } from './buttons/Chip';
 export { CircleButton } from './buttons/CircleButton';

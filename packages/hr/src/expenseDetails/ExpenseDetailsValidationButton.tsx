@@ -1,10 +1,9 @@
 import { SaveButton, usePermitted, useTranslator } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
+import { ButtonRow, useThemeColor } from '@yav/ui';
 import type { ExpenseRecord } from '../expenses/ExpenseRecord';
 import { deleteExpense, sendExpense, validateExpense } from '../expenses/expenseActions';
 import { MODEL } from '../models/MODEL';
 import { REPORT_STATUS } from '../shared/REPORT_STATUS';
-import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
 import { ValidationButtons } from '../shared/ValidationButtons';
 import { ExpenseRefusalPopup } from './ExpenseRefusalPopup';
 
@@ -35,13 +34,13 @@ export function ExpenseDetailsValidationButton({
     );
   }
   return (
-    <ReportButtonRow>
+    <ButtonRow>
       {canDelete && (
         <SaveButton
           title={t(isManualCreation ? 'Base_Cancel' : 'Hr_Delete')}
           iconName={isManualCreation ? 'x-lg' : 'trash3-fill'}
           color={errorColor}
-          width={REPORT_BUTTON_WIDTH}
+          width="45%"
           write={() => deleteExpense({ expenseId })}
           leave={(navigation) => navigation.goBack()}
         />
@@ -49,9 +48,9 @@ export function ExpenseDetailsValidationButton({
       <SaveButton
         title={t('Hr_Send')}
         iconName="send-fill"
-        width={REPORT_BUTTON_WIDTH}
+        width="45%"
         write={() => sendExpense({ expenseId, version })}
       />
-    </ReportButtonRow>
+    </ButtonRow>
   );
 }

@@ -1,6 +1,6 @@
-import { checkNullString, RecordSummary, useTranslator, useTypes } from '@yav/core';
-import { Label } from '@yav/ui';
+import { RecordSummary, useTranslator, useTypes } from '@yav/core';
 import type { ExpenseRecord } from '../expenses/ExpenseRecord';
+import { GroundForRefusal } from '../shared/GroundForRefusal';
 import { useCompanyCurrency } from '../shared/useCompanyCurrency';
 
 export function ExpenseHeader({ expense }: { expense: ExpenseRecord }) {
@@ -8,16 +8,17 @@ export function ExpenseHeader({ expense }: { expense: ExpenseRecord }) {
   const { Expense } = useTypes();
   const currency = useCompanyCurrency();
   const { expenseSeq, inTaxTotal, statusSelect, groundForRefusal } = expense;
-  const isRefused = statusSelect != null && statusSelect === Expense?.statusSelect?.Refused;
   return (
     <RecordSummary
       title={`${t('Hr_ExpenseNumber')} ${expenseSeq ?? ''}`}
       texts={[`${t('Hr_TotalATI')}: ${inTaxTotal ?? ''} ${currency}`]}
       badges={[{ selection: Expense?.statusSelect, value: statusSelect }]}
     >
-      {isRefused && !checkNullString(groundForRefusal) && (
-        <Label message={`${t('Hr_GroundForRefusal')} : ${groundForRefusal}`} />
-      )}
+      <GroundForRefusal
+        statuses={Expense?.statusSelect}
+        statusSelect={statusSelect}
+        ground={groundForRefusal}
+      />
     </RecordSummary>
   );
 }

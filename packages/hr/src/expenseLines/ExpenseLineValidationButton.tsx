@@ -1,6 +1,5 @@
 import { useTranslator } from '@yav/core';
-import { Button, useThemeColor } from '@yav/ui';
-import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
+import { Button, ButtonRow, useThemeColor } from '@yav/ui';
 
 type ExpenseLineValidationButtonProps = {
   selectedItems: number[];
@@ -18,21 +17,21 @@ export function ExpenseLineValidationButton({
   const { t } = useTranslator();
   const { errorColor } = useThemeColor();
   return (
-    <ReportButtonRow>
+    <ButtonRow>
       <Button
         title={t('Base_Cancel')}
         iconName="x-lg"
         color={errorColor}
-        width={REPORT_BUTTON_WIDTH}
+        width="45%"
         onPress={onChangeMode}
       />
       <Button
         title={t('Base_Add')}
         iconName="plus-lg"
-        width={REPORT_BUTTON_WIDTH}
+        width="45%"
         disabled={selectedItems.length === 0}
         onPress={onOpen}
       />
-    </ReportButtonRow>
+    </ButtonRow>
   );
 }

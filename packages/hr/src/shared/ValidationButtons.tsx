@@ -1,9 +1,8 @@
 import { SaveButton, type ServerRecord, type StoreAction, useTranslator } from '@yav/core';
-import { Button, useThemeColor } from '@yav/ui';
+import { Button, ButtonRow, useThemeColor } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
 import { REPORT_STATUS } from './REPORT_STATUS';
 import type { RefusalPopupProps } from './RefusalPopup';
-import { REPORT_BUTTON_WIDTH, ReportButtonRow } from './ReportButtonRow';
 import { useMayValidate } from './useMayValidate';
 
 type ValidationButtonsProps = {
@@ -28,21 +27,16 @@ export function ValidationButtons({
   const [isRefusing, setIsRefusing] = useState(false);
   if (statusSelect !== REPORT_STATUS.WaitingValidation || !mayValidate(report)) return null;
   return (
-    <ReportButtonRow>
+    <ButtonRow>
       <Button
         title={t('Hr_Refuse')}
         iconName="x-lg"
         color={errorColor}
-        width={REPORT_BUTTON_WIDTH}
+        width="45%"
         onPress={() => setIsRefusing(true)}
       />
-      <SaveButton
-        title={t('Hr_Validate')}
-        iconName="check-lg"
-        width={REPORT_BUTTON_WIDTH}
-        write={validate}
-      />
+      <SaveButton title={t('Hr_Validate')} iconName="check-lg" width="45%" write={validate} />
       {renderRefusal({ isOpen: isRefusing, onCancel: () => setIsRefusing(false) })}
-    </ReportButtonRow>
+    </ButtonRow>
   );
 }

@@ -1,8 +1,7 @@
 import { SaveButton, usePermitted, useTranslator } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
+import { ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { REPORT_STATUS } from '../shared/REPORT_STATUS';
-import { REPORT_BUTTON_WIDTH, ReportButtonRow } from '../shared/ReportButtonRow';
 import { ValidationButtons } from '../shared/ValidationButtons';
 import type { TimesheetRecord } from './TimesheetRecord';
 import { TimesheetRefusalPopup } from './TimesheetRefusalPopup';
@@ -46,10 +45,10 @@ export function TimesheetDetailsButtons({
   // Taken for empty, one that has lines would be deleted where it is to be cancelled.
   if (isEmpty === undefined) return null;
 
-  const first = { color: errorColor, width: REPORT_BUTTON_WIDTH } as const;
+  const first = { color: errorColor, width: '45%' } as const;
   const isDeletion = isEmpty && !isManualCreation;
   return (
-    <ReportButtonRow>
+    <ButtonRow>
       {isEmpty && canDelete && (
         <SaveButton
           {...first}
@@ -71,11 +70,11 @@ export function TimesheetDetailsButtons({
         <SaveButton
           title={t('Hr_Send')}
           iconName="send-fill"
-          width={REPORT_BUTTON_WIDTH}
+          width="45%"
           disabled={isEmpty}
           write={() => change('confirm')}
         />
       )}
-    </ReportButtonRow>
+    </ButtonRow>
   );
 }

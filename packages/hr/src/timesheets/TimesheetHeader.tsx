@@ -1,5 +1,4 @@
 import {
-  checkNullString,
   PeriodDisplay,
   RecordSummary,
   useNavigation,
@@ -8,9 +7,10 @@ import {
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { CircleButton, Label } from '@yav/ui';
+import { CircleButton } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { MODEL } from '../models/MODEL';
+import { GroundForRefusal } from '../shared/GroundForRefusal';
 import { REPORT_STATUS } from '../shared/REPORT_STATUS';
 import type { TimesheetRecord } from './TimesheetRecord';
 import { useConvertedTotal } from './useConvertedTotal';
@@ -34,7 +34,6 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
   const { answer: total } = useConvertedTotal(timesheet);
   const mayAddLines = useMayAddLines({ statusSelect });
   const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
-  const isRefused = statusSelect != null && statusSelect === Timesheet?.statusSelect?.Refused;
   const duration = total
     ? `${total.periodTotalConvert} ${total.periodTotalConvertTitle ?? ''}`
     : '-';
@@ -49,9 +48,11 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
           ]}
           badges={[{ selection: Timesheet?.statusSelect, value: statusSelect }]}
         >
-          {isRefused && !checkNullString(groundForRefusal) && (
-            <Label message={`${t('Hr_GroundForRefusal')} : ${groundForRefusal}`} />
-          )}
+          <GroundForRefusal
+            statuses={Timesheet?.statusSelect}
+            statusSelect={statusSelect}
+            ground={groundForRefusal}
+          />
         </RecordSummary>
       </View>
       {mayAddLines && (

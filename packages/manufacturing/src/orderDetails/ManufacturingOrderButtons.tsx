@@ -1,6 +1,5 @@
 import { SaveButton, type TextKey, usePermitted, useTranslator, useTypes } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
+import { ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { updateStatusOfManufOrder } from '../orders/manufacturingOrderSlice';
@@ -30,7 +29,7 @@ export function ManufacturingOrderButtons({ order }: { order: ManufOrderRecord }
   if (readonly || steps.length === 0) return null;
 
   return (
-    <View style={styles.row}>
+    <ButtonRow>
       {steps.map(({ to, title, iconName, isQuiet }) => (
         <SaveButton
           key={to}
@@ -47,10 +46,6 @@ export function ManufacturingOrderButtons({ order }: { order: ManufOrderRecord }
           }
         />
       ))}
-    </View>
+    </ButtonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
-});

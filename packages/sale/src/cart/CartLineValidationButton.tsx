@@ -1,6 +1,5 @@
 import { SaveButton, useSelector, useTranslator } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
+import { ButtonRow, useThemeColor } from '@yav/ui';
 import { addToActiveCart } from './activeCartChanges';
 import { deleteCartLine, updateCartLine } from './cartLineSlice';
 
@@ -33,7 +32,7 @@ export function CartLineValidationButton({
   }
   return (
     cartLine && (
-      <View style={styles.buttons}>
+      <ButtonRow>
         <SaveButton
           title={t('Sale_Delete')}
           iconName="trash3-fill"
@@ -47,13 +46,9 @@ export function CartLineValidationButton({
           width="45%"
           write={() => updateCartLine({ cartLine, qty: newQty })}
         />
-      </View>
+      </ButtonRow>
     )
   );
 }
 
 const leave = (navigation: { pop: () => void }) => navigation.pop();
-
-const styles = StyleSheet.create({
-  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
-});

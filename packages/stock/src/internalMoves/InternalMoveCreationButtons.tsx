@@ -1,7 +1,5 @@
 import { SaveButton, usePermitted, useSelector, useTranslator } from '@yav/core';
-import { Button, useThemeColor } from '@yav/ui';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Button, ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { InternalMoveCreation } from './InternalMoveCreation';
 import type { InternalMoveCreationLine } from './InternalMoveCreationLine';
@@ -22,8 +20,6 @@ type InternalMoveCreationButtonsProps = {
 
 const { step: STEP } = InternalMoveCreation;
 
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
 /** The ways on from the current step of composing an internal move. */
 export function InternalMoveCreationButtons({
   step,
@@ -43,7 +39,7 @@ export function InternalMoveCreationButtons({
 
   if (step === STEP.validateLine) {
     return (
-      <Row>
+      <ButtonRow>
         <Button
           title={t(isEditionMode ? 'Base_Save' : 'Base_Add')}
           iconName={isEditionMode ? null : 'plus-lg'}
@@ -61,26 +57,26 @@ export function InternalMoveCreationButtons({
             setStep(STEP.toStockLocation);
           }}
         />
-      </Row>
+      </ButtonRow>
     );
   }
   if (step === STEP.addLine && lines.length > 0) {
     return (
-      <Row>
+      <ButtonRow>
         <Button
           title={t('Base_Finish')}
           iconName="check-lg"
           width="90%"
           onPress={() => setStep(STEP.toStockLocation)}
         />
-      </Row>
+      </ButtonRow>
     );
   }
   if (step !== STEP.toStockLocation) return null;
 
   const isComplete = toStockLocation !== null && canCreate;
   return (
-    <Row>
+    <ButtonRow>
       <Button
         title={t('Base_Add')}
         iconName="arrow-left"
@@ -107,10 +103,6 @@ export function InternalMoveCreationButtons({
           }}
         />
       )}
-    </Row>
+    </ButtonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
-});

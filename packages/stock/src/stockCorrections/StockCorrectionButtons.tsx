@@ -6,8 +6,7 @@ import {
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { Button, useThemeColor } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
+import { Button, ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import { isTracked } from '../utils/isTrackingNumberMissing';
@@ -82,7 +81,7 @@ export function StockCorrectionButtons({
   const button = { width, disabled: isSaving || realQty === null } as const;
   const saveAs = (status: number) => realQty !== null && save(status, realQty);
   return (
-    <View style={styles.row}>
+    <ButtonRow>
       {!saveStatus && (
         <Button
           {...button}
@@ -100,10 +99,6 @@ export function StockCorrectionButtons({
           onPress={() => saveAs(Validated)}
         />
       )}
-    </View>
+    </ButtonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
-});

@@ -1,5 +1,6 @@
 import {
   Button,
+  ButtonRow,
   CardIconButton,
   Chip,
   CircleButton,
@@ -22,6 +23,12 @@ export function ButtonSection() {
         <Button title="Remove" color={colors.errorColor} onPress={() => {}} />
         <Button title="Neutral" isNeutralBackground onPress={() => {}} />
         <Button title="Disabled" iconName="check-lg" disabled onPress={() => {}} />
+      </Example>
+      <Example name="ButtonRow">
+        <ButtonRow>
+          <Button title="Cancel" color={colors.errorColor} width="45%" onPress={() => {}} />
+          <Button title="Validate" width="45%" onPress={() => {}} />
+        </ButtonRow>
       </Example>
       <Example name="CircleButton">
         <Row>
