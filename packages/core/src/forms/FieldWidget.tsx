@@ -40,20 +40,12 @@ export const FieldWidget = memo(function FieldWidget({
   const { t } = useTranslator();
   const { options, customComponent: CustomComponent } = field;
   const common = { style, title, required };
+  const input = { ...common, defaultValue: value, onChange, readonly };
 
   switch (getWidget(field)) {
     case 'custom': {
       const Widget = CustomComponent!;
-      return (
-        <Widget
-          {...common}
-          defaultValue={value}
-          onChange={onChange}
-          readonly={readonly}
-          objectState={objectState}
-          {...options}
-        />
-      );
+      return <Widget {...input} objectState={objectState} {...options} />;
     }
     case 'checkbox':
       return (
@@ -88,15 +80,7 @@ export const FieldWidget = memo(function FieldWidget({
         />
       );
     case 'signature':
-      return (
-        <SignatureInput
-          {...common}
-          defaultValue={value}
-          onChange={onChange}
-          readonly={readonly}
-          {...options}
-        />
-      );
+      return <SignatureInput {...input} {...options} />;
     case 'date':
       return (
         <DateField
@@ -111,25 +95,9 @@ export const FieldWidget = memo(function FieldWidget({
     case 'label':
       return <Label style={style} message={title} {...options} />;
     case 'password':
-      return (
-        <CustomPasswordInput
-          {...common}
-          defaultValue={toText(value)}
-          onChange={onChange}
-          readonly={readonly}
-          {...options}
-        />
-      );
+      return <CustomPasswordInput {...input} defaultValue={toText(value)} {...options} />;
     case 'HTML':
-      return (
-        <FormHtmlInput
-          {...common}
-          defaultValue={value}
-          onChange={onChange}
-          readonly={readonly}
-          {...options}
-        />
-      );
+      return <FormHtmlInput {...input} {...options} />;
     case 'increment':
       return (
         <FormIncrementInput

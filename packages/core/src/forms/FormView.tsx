@@ -1,21 +1,15 @@
 import { FootPlace, KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav/ui';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useStore } from 'react-redux';
 import { usePermitted } from '../permissions/usePermitted';
-import type { StoreState } from '../store/StoreState';
 import { useTranslator } from '../translations/useTranslator';
 import { ConstraintsValidatorPopup } from './ConstraintsValidatorPopup';
-import { changeField } from './changeField';
-import { Field } from './Field';
 import { FloatingTools } from './FloatingTools';
 import { FormActionButton } from './FormActionButton';
-import type { FormConfig, FormContentItem, FormRuleContext } from './FormConfig';
-import { getConfigItems, isField, sortContent } from './formLayout';
+import type { FormConfig } from './FormConfig';
+import { FormFields } from './FormFields';
 import type { RecordData } from './formRecordApi';
-import { getZIndexStyle } from './formStacking';
 import type { FormAction } from './getActionConfig';
-import { Panel } from './Panel';
 import { useFormActions } from './useFormActions';
 import { useFormConfig } from './useFormConfig';
 import { useFormRecord } from './useFormRecord';
@@ -68,7 +62,6 @@ function OpenForm({
   hideButtonBackground = false,
 }: FormViewProps & { config: FormConfig }) {
   const { t } = useTranslator();
-  const { dispatch, getState } = useStore<StoreState>();
   const { modelName } = config;
   const rights = usePermitted({ modelName });
   const [isReadonly, setIsReadonly] = useState(floatingTools && !defaultEditMode);
@@ -76,7 +69,7 @@ function OpenForm({
   const [toolsKey, setToolsKey] = useState(0);
 
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
-  const { record, getRecord, setRecord, isCreation, isDirty, startNewRecord, resetRecord } = form;
+  const { isCreation, isDirty, startNewRecord, resetRecord } = form;
   const { offeredActions, isRunning, runOnce, pressAction, pressTool, errors, clearErrors } =
     useFormActions({
       actions,
@@ -90,44 +83,10 @@ function OpenForm({
     });
 
   const run = useMemo(() => ({ runOnce, isRunning }), [runOnce, isRunning]);
-  const content = useMemo(() => sortContent(config), [config]);
-  const formContent = useMemo(() => getConfigItems(config), [config]);
-
-  const handleFieldChange = useCallback(
-    (newValue: unknown, fieldKey: string) =>
-      setRecord(
-        changeField({ config, record: getRecord(), fieldKey, newValue, getState, dispatch }),
-      ),
-    [config, getRecord, setRecord, getState, dispatch],
-  );
-  const globalReadonly = useCallback(
-    (context: FormRuleContext) => isReadonly || config.readonlyIf?.(context) === true,
-    [isReadonly, config],
-  );
 
   if (isCreation && !rights.canCreate) {
     return <WarningCard errorMessage={t('Base_FormMissingCreateAccess')} />;
   }
-
-  const renderItem = (item: FormContentItem) =>
-    isField(item) ? (
-      <Field
-        key={`field ${item.key}`}
-        handleFieldChange={handleFieldChange}
-        _field={item}
-        object={record}
-        modelName={modelName ?? ''}
-        globalReadonly={globalReadonly}
-        formContent={formContent}
-      />
-    ) : (
-      <Panel
-        key={`panel ${item.key}`}
-        renderItem={renderItem}
-        formContent={formContent}
-        _panel={item}
-      />
-    );
 
   const fields = (
     <FormRunContext value={run}>
@@ -139,12 +98,13 @@ function OpenForm({
         />
       )}
       {/* After a reset the fields start anew: some hold text that has never reached the record. */}
-      <View
+      <FormFields
         key={form.resets}
-        style={[styles.fields, !isInline && styles.content, getZIndexStyle(5), style]}
-      >
-        {content.map(renderItem)}
-      </View>
+        config={config}
+        form={form}
+        isReadonly={isReadonly}
+        style={[!isInline && styles.content, style]}
+      />
     </FormRunContext>
   );
   if (isInline) return fields;
@@ -199,7 +159,6 @@ const KEYBOARD_OFFSET = { ios: 70, android: 100 };
 
 const styles = StyleSheet.create({
   actions: { width: '100%', alignItems: 'center' },
-  fields: { width: '100%', alignItems: 'center' },
   content: { paddingTop: 8, paddingBottom: 125 },
   // The tools have a place of their own: over the fields they would hide the ends of their values.
   toolBar: { height: 76 },

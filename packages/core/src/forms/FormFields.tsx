@@ -1,0 +1,66 @@
+import { useCallback, useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useStore } from 'react-redux';
+import type { StoreState } from '../store/StoreState';
+import { changeField } from './changeField';
+import { Field } from './Field';
+import type { FormConfig, FormContentItem, FormRuleContext } from './FormConfig';
+import { getConfigItems, isField, sortContent } from './formLayout';
+import { getZIndexStyle } from './formStacking';
+import { Panel } from './Panel';
+import type { useFormRecord } from './useFormRecord';
+
+type FormFieldsProps = {
+  config: FormConfig;
+  form: Pick<ReturnType<typeof useFormRecord>, 'record' | 'getRecord' | 'setRecord'>;
+  isReadonly: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The fields of a form in their panels. */
+export function FormFields({
+  config,
+  form: { record, getRecord, setRecord },
+  isReadonly,
+  style,
+}: FormFieldsProps) {
+  const { dispatch, getState } = useStore<StoreState>();
+  const content = useMemo(() => sortContent(config), [config]);
+  const formContent = useMemo(() => getConfigItems(config), [config]);
+
+  const handleFieldChange = useCallback(
+    (newValue: unknown, fieldKey: string) =>
+      setRecord(
+        changeField({ config, record: getRecord(), fieldKey, newValue, getState, dispatch }),
+      ),
+    [config, getRecord, setRecord, getState, dispatch],
+  );
+  const globalReadonly = useCallback(
+    (context: FormRuleContext) => isReadonly || config.readonlyIf?.(context) === true,
+    [isReadonly, config],
+  );
+
+  const renderItem = (item: FormContentItem) =>
+    isField(item) ? (
+      <Field
+        key={`field ${item.key}`}
+        handleFieldChange={handleFieldChange}
+        _field={item}
+        object={record}
+        modelName={config.modelName ?? ''}
+        globalReadonly={globalReadonly}
+        formContent={formContent}
+      />
+    ) : (
+      <Panel
+        key={`panel ${item.key}`}
+        renderItem={renderItem}
+        formContent={formContent}
+        _panel={item}
+      />
+    );
+
+  return <View style={[styles.fields, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>;
+}
+
+const styles = StyleSheet.create({ fields: { width: '100%', alignItems: 'center' } });
