@@ -1,22 +1,14 @@
 import { checkNullString, Icon, Image, Text, useThemeColor } from '@yav/ui';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type DocumentTypeGroup, type PickedFile, pickDocument } from '../platform/pickDocument';
-import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
+import type { DocumentTypeGroup } from '../platform/pickDocument';
+import { enableCamera } from '../scanning/cameraSlice';
 import { useDispatch } from '../store/useDispatch';
 import { useTranslator } from '../translations/useTranslator';
 import { formatFileSize } from './formatFileSize';
 import { isMetaFile } from './MetaFile';
-import { reportUploadFailure } from './reportUploadFailure';
-import { uploadBase64 } from './uploadBase64';
-import { uploadFile } from './uploadFile';
-import { useFileSession } from './useFileSession';
+import { type FieldFile, useFieldFile } from './useFieldFile';
 import { useMetafileUri } from './useMetafileUri';
-import { useStoredFileActions } from './useStoredFileActions';
-import { useTakenPhoto } from './useTakenPhoto';
-
-/** A file of the server, or one of the phone that the field has read. */
-type FieldFile = { id?: number; fileName?: string; name?: string; base64?: string };
 
 type UploadFileInputProps<Sent> = {
   title?: string;
@@ -34,14 +26,6 @@ type UploadFileInputProps<Sent> = {
   getFileName?: (extension: string, dateTime: string) => string;
   style?: StyleProp<ViewStyle>;
 };
-
-/** In base64 mode the form hands back the bare data URL: the field still knows whose it is. */
-function toFieldFile(value: FieldFile | string | null, held?: FieldFile | null): FieldFile | null {
-  if (typeof value !== 'string') return value;
-  if (value === '') return null;
-  const [, type] = value.match(/^data:([^;,]+)/) ?? [];
-  return held?.base64 === value ? held : { name: type, base64: value };
-}
 
 const DEFAULT_MAX_SIZE = 5_000_000;
 const ICON_SIZE = 28;
@@ -68,70 +52,17 @@ export function UploadFileInput<Sent>({
   const colors = useThemeColor();
   const { t } = useTranslator();
   const dispatch = useDispatch();
-  const session = useFileSession();
-  const { openFile, noteUpload, removeFile } = useStoredFileActions();
-  const [file, setFile] = useState(() => toFieldFile(defaultValue));
-  const [isTooBig, setIsTooBig] = useState(false);
-  const [isUploading, setIsUploading] = useState(false);
   const cameraKey = `${title}camera_upload`;
   const sizeLimit = maxSize ?? DEFAULT_MAX_SIZE;
-
-  useEffect(() => setFile((held) => toFieldFile(defaultValue, held)), [defaultValue]);
-
-  /** `send` gives what the server or, in base64 mode, the form is to keep of the file. */
-  const takeFile = async (newFile: FieldFile, send: () => Promise<unknown>) => {
-    setIsUploading(true);
-    try {
-      const sent = await send();
-      noteUpload(sent);
-      setFile(
-        typeof sent === 'string'
-          ? { ...newFile, base64: sent }
-          : { ...newFile, ...(sent as object) },
-      );
-      onUpload(sent as Sent);
-    } catch (failure) {
-      reportUploadFailure(failure);
-    } finally {
-      setIsUploading(false);
-    }
-  };
-
-  const pickFile = async () => {
-    let picked: PickedFile | null = null;
-    try {
-      picked = await pickDocument(documentTypesAllowed);
-    } catch (failure) {
-      console.error('Document picking error:', failure);
-    }
-    if (!picked) return;
-
-    const document = picked;
-    const isAllowed = document.size < sizeLimit;
-    setIsTooBig(!isAllowed);
-    if (isAllowed) {
-      await takeFile(document, () => uploadFile(document, { ...session, returnBase64String }));
-    }
-  };
-
-  useTakenPhoto(cameraKey, ({ pictureExtention, dateTime, type, size, ...photo }: Photo) => {
-    dispatch(clearPhoto());
-    const upload = {
-      name: getFileName(pictureExtention, dateTime),
-      type,
-      size,
-      base64: photo.base64,
-    };
-    takeFile(upload, async () =>
-      returnBase64String ? photo.fullBase64 : uploadBase64(upload, session),
-    );
+  const { file, isTooBig, isUploading, pickFile, openFile, deleteFile } = useFieldFile({
+    defaultValue,
+    onUpload,
+    returnBase64String,
+    documentTypesAllowed,
+    sizeLimit,
+    cameraKey,
+    getFileName,
   });
-
-  const deleteFile = async () => {
-    if (isMetaFile(file)) await removeFile(file);
-    setFile(null);
-    onUpload(null);
-  };
 
   const renderIcon = (name: string, label: string, isShown: boolean, onPress: () => void) => (
     <Icon
