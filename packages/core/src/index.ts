@@ -221,6 +221,7 @@ export { type HeaderBandEntry, HeaderBandHelper } from './header/HeaderBandHelpe
 export { HeaderBandList } from './header/HeaderBandList';
 export { HeaderBandProvider } from './header/HeaderBandProvider';
 export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
+export { useHeaderAction } from './header/useHeaderAction';
 export { useHeaderActions } from './header/useHeaderActions';
 export { useHeaderBand } from './header/useHeaderBand';
 export { useRefreshAction } from './header/useRefreshAction';

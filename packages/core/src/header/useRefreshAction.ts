@@ -1,9 +1,7 @@
 import { useThemeColor } from '@yav/ui';
-import { useEffect } from 'react';
 import type { TextKey } from '../translations/TextTable';
-import { useTranslator } from '../translations/useTranslator';
-import { headerActionsProvider } from './HeaderActionsProvider';
 import type { HeaderAction } from './HeaderOptions';
+import { useHeaderAction } from './useHeaderAction';
 
 type RefreshOptions = Pick<HeaderAction, 'order' | 'hideIf'> & {
   key?: string;
@@ -11,32 +9,21 @@ type RefreshOptions = Pick<HeaderAction, 'order' | 'hideIf'> & {
   showInHeader?: boolean;
 };
 
-/** Offers in a screen's header to load what it shows anew. `load` must keep its identity. */
+/** Offers in a screen's header to load what it shows anew. */
 export function useRefreshAction(
   actionID: string | null,
   titleKey: TextKey,
   load: () => unknown,
-  { key = 'refreshConfig', order = 10, hideIf = false, showInHeader = false }: RefreshOptions = {},
+  { key = 'refreshConfig', showInHeader = false, ...place }: RefreshOptions = {},
 ) {
-  const I18n = useTranslator();
   const { primaryColor } = useThemeColor();
-  const iconColor = showInHeader ? primaryColor.background : undefined;
-
-  useEffect(() => {
-    if (!actionID) return;
-    headerActionsProvider.registerModel(actionID, {
-      actions: [
-        {
-          key,
-          order,
-          iconName: 'arrow-repeat',
-          iconColor,
-          title: I18n.t(titleKey),
-          hideIf,
-          showInHeader,
-          onPress: load,
-        },
-      ],
-    });
-  }, [I18n, actionID, titleKey, load, key, order, hideIf, showInHeader, iconColor]);
+  useHeaderAction(actionID, {
+    ...place,
+    key,
+    iconName: 'arrow-repeat',
+    iconColor: showInHeader ? primaryColor.background : undefined,
+    title: titleKey,
+    showInHeader,
+    onPress: load,
+  });
 }

@@ -1,13 +1,11 @@
 import { useThemeColor } from '@yav/ui';
-import { useEffect, useRef } from 'react';
-import { headerActionsProvider } from '../header/HeaderActionsProvider';
+import { useHeaderAction } from '../header/useHeaderAction';
 import { usePermitted } from '../permissions/usePermitted';
 import { type ScreenArguments, type ScreenName, uncheckedScreen } from '../screens/ScreenParams';
 import { useNavigation } from '../screens/useNavigation';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
-import { useTranslator } from '../translations/useTranslator';
 
 /** The screen that creates a record, and its parameters, read at the press. */
 type CreationScreen = {
@@ -37,7 +35,6 @@ type CreationHeader = (CreationScreen | CreationPress) & {
 /** Gives the header of a list screen its "+". */
 export function useCreationHeader(actionID: string, header: CreationHeader) {
   const { key, title, model, isHidden = false, isBusy = false } = header;
-  const I18n = useTranslator();
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const iconColor = useThemeColor().primaryColor.background;
@@ -47,27 +44,14 @@ export function useCreationHeader(actionID: string, header: CreationHeader) {
   const openScreen = (_: unknown, getState: () => StoreState) =>
     header.screen &&
     navigation.navigate(uncheckedScreen(header.screen), header.getParams?.(getState()));
-  const press = () => (header.screen === undefined ? header.onPress() : dispatch(openScreen));
-  const latestPress = useRef(press);
-  useEffect(() => {
-    latestPress.current = press;
+  useHeaderAction(actionID, {
+    key,
+    iconName: 'plus-lg',
+    iconColor,
+    title,
+    hideIf: !isOffered,
+    disableIf: isBusy,
+    showInHeader: true,
+    onPress: () => (header.screen === undefined ? header.onPress() : dispatch(openScreen)),
   });
-
-  useEffect(() => {
-    headerActionsProvider.registerModel(actionID, {
-      actions: [
-        {
-          key,
-          order: 10,
-          iconName: 'plus-lg',
-          iconColor,
-          title: I18n.t(title),
-          hideIf: !isOffered,
-          disableIf: isBusy,
-          showInHeader: true,
-          onPress: () => latestPress.current(),
-        },
-      ],
-    });
-  }, [I18n, iconColor, actionID, key, title, isOffered, isBusy]);
 }

@@ -1,5 +1,11 @@
-import { RecordScreen, type ScreenProps, useNavigation, useStoredRecord } from '@yav/core';
-import { useHeaderAction } from '../shared/useHeaderAction';
+import {
+  RecordScreen,
+  type ScreenProps,
+  useHeaderAction,
+  useIsFocused,
+  useNavigation,
+  useStoredRecord,
+} from '@yav/core';
 import { OperationOrderDatesCard } from './OperationOrderDatesCard';
 import { OperationOrderHeader } from './OperationOrderHeader';
 import { OperationOrderLabelTextList } from './OperationOrderLabelTextList';
@@ -18,7 +24,7 @@ export function OperationOrderDetailsScreen({
     operationOrderId,
   );
   const { record } = source;
-  useHeaderAction('manufacturing_operationOrder_details', {
+  useHeaderAction(useIsFocused() ? 'manufacturing_operationOrder_details' : null, {
     key: 'productionFile',
     title: 'Manufacturing_ProductionFile',
     iconName: 'folder2-open',

@@ -4,6 +4,8 @@ import {
   rowChipsFilter,
   rowTextFilter,
   type ScreenProps,
+  useHeaderAction,
+  useIsFocused,
   useNavigation,
   useSelector,
   useTranslator,
@@ -11,7 +13,6 @@ import {
 import { useThemeColor } from '@yav/ui';
 import { memo } from 'react';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
-import { useHeaderAction } from '../shared/useHeaderAction';
 import { createLineOpening } from './createLineOpening';
 import type { ProdProductLine } from './ProdProductLine';
 import { ProdProductList } from './ProdProductList';
@@ -64,7 +65,7 @@ export function ProducedProductListScreen({
   const { navigate } = useNavigation();
   const { primaryColor } = useThemeColor();
   const held = useSelector((state) => state.manufacturingOrder.manufOrder);
-  useHeaderAction('manufacturing_producedProduct_list', {
+  useHeaderAction(useIsFocused() ? 'manufacturing_producedProduct_list' : null, {
     key: 'wasteProduct',
     title: 'Manufacturing_WasteDeclaration',
     iconName: 'trash3-fill',
