@@ -1,31 +1,18 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
 import { formConfigsProvider } from '../forms/formConfigsProvider';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
-import { moveEdits } from '../forms/moveEdits';
 import { FailedReadScreen } from '../screens/FailedReadScreen';
 import { useIsFocused } from '../screens/useIsFocused';
-import { isDone, isRefused } from '../store/createServerAction';
-import type { ServerRecord } from '../values/records';
-import { getFormValues, mapFormToStudioFields } from './customFieldValues';
+import { getFormValues } from './customFieldValues';
 import { mapStudioFields } from './mapStudioFields';
 import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
-import { updateJsonFieldsObject } from './metaJsonFieldSlice';
+import { type CustomFieldAction, useCustomFieldSave } from './useCustomFieldSave';
 import { type CustomFieldSource, useCustomFields } from './useCustomFields';
 import { useFieldPermitter } from './useFieldPermitter';
-
-export type CustomFieldAction = Omit<FormAction, 'type'> & {
-  type?: FormAction['type'];
-  /** The press saves the custom fields. */
-  useDefaultAction?: boolean;
-  /** Tells the user of a successful save; true when absent. */
-  showToast?: boolean;
-  /** Called after the save: with the saved record, or with nothing when it failed. */
-  postActions?: (record?: ServerRecord) => unknown;
-};
 
 type CustomFieldFormProps = CustomFieldSource & {
   additionalActions?: CustomFieldAction[];
@@ -60,11 +47,8 @@ export function CustomFieldForm({
 }: CustomFieldFormProps) {
   const Colors = useThemeColor();
   const permitField = useFieldPermitter({ modelName: model });
-  const { loaded, takeSavedRecord, askAgain, readRecord } = useCustomFields({
-    model,
-    modelId,
-    fieldType,
-  });
+  const source = useCustomFields({ model, modelId, fieldType });
+  const { loaded, askAgain } = source;
   const record = loaded?.record;
 
   const definitions = useMemo(
@@ -89,33 +73,7 @@ export function CustomFieldForm({
     [record, definitions, fieldType],
   );
 
-  // Read after a refusal: the record may have changed since the form was filled.
-  const newestRecord = useRef<ServerRecord>(undefined);
-
-  const save = async (
-    { showToast = true, postActions }: CustomFieldAction,
-    { objectState, dispatch }: FormActionContext,
-  ) => {
-    const newest = newestRecord.current?.id === record?.id ? newestRecord.current : undefined;
-    const values = newest
-      ? moveEdits(objectState, recordValues, getFormValues(definitions, newest, fieldType))
-      : objectState;
-    const base = newest ?? record;
-    const completed = await dispatch(
-      updateJsonFieldsObject({
-        modelName: model,
-        id: base?.id,
-        version: base?.version,
-        values: mapFormToStudioFields(definitions, values, base),
-        showToast,
-      }),
-    );
-    const savedRecord = isDone(completed) ? (completed.payload as ServerRecord) : undefined;
-    newestRecord.current = isRefused(completed) ? (await readRecord()).result : undefined;
-    if (savedRecord) takeSavedRecord(savedRecord);
-    await postActions?.(savedRecord);
-    return completed;
-  };
+  const save = useCustomFieldSave(source, { model, fieldType, definitions, recordValues });
   const actions = additionalActions.map(
     ({ type = 'custom', ...action }): FormAction => ({
       ...action,

@@ -2,7 +2,8 @@ import { useCallback, useState } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
 import type { ScreenProps } from '../screens/ScreenParams';
 import { useIsFocused } from '../screens/useIsFocused';
-import { type CustomFieldAction, CustomFieldForm } from './CustomFieldForm';
+import { CustomFieldForm } from './CustomFieldForm';
+import type { CustomFieldAction } from './useCustomFieldSave';
 
 const ACTIONS: CustomFieldAction[] = [
   { key: 'validateChanges', type: 'update', useDefaultAction: true, readonlyAfterAction: true },

@@ -2,16 +2,19 @@ import { formatDateTime, getTypes, type Selection, type TextTranslator } from '@
 
 export type DateRow = { title: string; value: string };
 type DateText = string | null | undefined;
+type DateArguments = [
+  plannedStartDate: DateText,
+  plannedEndDate: DateText,
+  realStartDate: DateText,
+  realEndDate: DateText,
+  translator: Pick<TextTranslator, 't'>,
+];
 
 /** Start and end of an order or operation, each as it was where it is past, else as planned. */
 export function getDates(
   status: number | null | undefined,
   statuses: Partial<Selection> | null | undefined,
-  plannedStartDate: DateText,
-  plannedEndDate: DateText,
-  realStartDate: DateText,
-  realEndDate: DateText,
-  { t }: Pick<TextTranslator, 't'>,
+  ...[plannedStartDate, plannedEndDate, realStartDate, realEndDate, { t }]: DateArguments
 ): DateRow[] {
   const planned = [plannedStartDate, plannedEndDate];
   const started = [realStartDate, plannedEndDate];
@@ -33,16 +36,8 @@ export function getDates(
   }));
 }
 
-type OtherArguments = typeof getDates extends (
-  status: never,
-  statuses: never,
-  ...others: infer Others
-) => unknown
-  ? Others
-  : never;
-
 /** The same with the statuses of orders or of operations. */
 export const createDatesOf =
   (type: 'ManufOrder' | 'OperationOrder') =>
-  (status: number | null | undefined, ...others: OtherArguments) =>
-    getDates(status, getTypes()[type]?.statusSelect, ...others);
+  (status: number | null | undefined, ...dates: DateArguments) =>
+    getDates(status, getTypes()[type]?.statusSelect, ...dates);
