@@ -4,10 +4,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type ControlParts, controlRoutes } from './control.ts';
 import type { StoredRecord } from './database/Database.ts';
 import type { Translations } from './database/recordReply.ts';
-import { ServiceFailure } from './database/ServiceFailure.ts';
-import { type Fault, Faults } from './http/Faults.ts';
+import { Faults } from './http/Faults.ts';
 import { HttpFailure } from './http/HttpFailure.ts';
 import { RequestLog } from './http/RequestLog.ts';
+import { sendFailure, sendFile, sendJson, spoil } from './http/replies.ts';
+import { decoded, parseBody, readBody } from './http/requests.ts';
 import { FileReply, findRoute, type Route, type ServiceCall } from './http/routes.ts';
 import { Sessions } from './http/Sessions.ts';
 import { serveWebApp } from './http/webApp.ts';
@@ -38,85 +39,7 @@ export type StandInOptions = {
 
 export type StandInServer = { port: number; url: string; close: () => Promise<void> };
 
-const largestBody = 50_000_000;
 const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
-
-async function readBody(request: IncomingMessage): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of request) {
-    size += chunk.length;
-    if (size > largestBody) throw new HttpFailure(413, 'The content is too large.');
-    chunks.push(chunk);
-  }
-  return Buffer.concat(chunks);
-}
-
-function parseBody(request: IncomingMessage, bytes: Buffer): any {
-  const isFile = request.headers['content-type']?.includes('octet-stream');
-  if (bytes.length === 0 || isFile) return {};
-  try {
-    return JSON.parse(bytes.toString());
-  } catch {
-    throw new HttpFailure(400, 'The body is not JSON.');
-  }
-}
-
-function decoded(path: string): string {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    throw new HttpFailure(400, `The address ${path} is malformed.`);
-  }
-}
-
-function sendJson(response: ServerResponse, status: number, body: unknown): void {
-  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
-  response.end(JSON.stringify(body));
-}
-
-function sendFile(response: ServerResponse, file: FileReply): void {
-  response.setHeader('Content-Type', file.type);
-  response.setHeader('Content-Length', file.content.length);
-  response.setHeader('Cache-Control', 'private, max-age=60');
-  // Uploaded files stay files: a browser must not run one as a page of this address.
-  response.setHeader(
-    'Content-Security-Policy',
-    "default-src 'none'; style-src 'unsafe-inline'; sandbox",
-  );
-  response.setHeader('X-Content-Type-Options', 'nosniff');
-  if (file.fileName) {
-    const name = encodeURIComponent(file.fileName);
-    response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${name}`);
-  }
-  response.end(file.content);
-}
-
-function sendFailure(response: ServerResponse, error: unknown, texts?: Translations): void {
-  if (error instanceof ServiceFailure) {
-    const { title, message, details } = error;
-    sendJson(response, 200, translate({ status: -1, data: { title, message, ...details } }, texts));
-    return;
-  }
-  const status = error instanceof HttpFailure ? error.status : 500;
-  const messageStatus = error instanceof Error ? error.message : String(error);
-  if (!(error instanceof HttpFailure)) console.error(error);
-  sendJson(response, status, translate({ codeStatus: status, messageStatus }, texts));
-}
-
-/** Says whether the fault took the place of the answer. */
-function spoil(response: ServerResponse, { silent, status, title, message }: Fault): boolean {
-  if (silent) return true;
-  if (status !== undefined && status !== -1) {
-    sendFailure(response, new HttpFailure(status, message ?? `Refused with ${status}.`));
-    return true;
-  }
-  if (status === -1 || message !== undefined) {
-    sendFailure(response, new ServiceFailure(title ?? 'Error', message ?? 'Refused.'));
-    return true;
-  }
-  return false;
-}
 
 /** Starts the development server. It answers this computer only. */
 export async function startStandInServer(options: StandInOptions): Promise<StandInServer> {

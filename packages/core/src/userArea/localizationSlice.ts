@@ -1,9 +1,6 @@
 import { createServerAction } from '../store/createServerAction';
 import { createServerSlice } from '../store/createServerSlice';
-import type { ServerRecord } from '../values/records';
 import { searchLocalization } from './userAreaApi';
-
-export type LocalizationState = { loading: boolean; localizationList: ServerRecord[] };
 
 export const fetchLocalizations = createServerAction('localization/fetchLocalizations', {
   fetchFunction: searchLocalization,
