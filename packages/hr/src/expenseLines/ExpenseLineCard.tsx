@@ -7,7 +7,7 @@ import {
   useTypes,
 } from '@yav/core';
 import { capitalizeFirstLetter, Icon, Text, TextUnit, useThemeColor } from '@yav/ui';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useCompanyCurrency } from '../shared/useCompanyCurrency';
 import type { ExpenseLineRecord } from './ExpenseLineRecord';
 
@@ -15,7 +15,6 @@ type ExpenseLineCardProps = {
   line: ExpenseLineRecord;
   onPress?: () => void;
   onLongPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 type WayProps = Pick<ExpenseLineRecord, 'fromCity' | 'toCity'>;
@@ -29,7 +28,7 @@ const Way = ({ fromCity, toCity }: WayProps) => (
 );
 
 /** An expense in a list: what it was for, when, and how much. */
-export function ExpenseLineCard({ line, onPress, onLongPress, style }: ExpenseLineCardProps) {
+export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardProps) {
   const { t } = useTranslator();
   const { secondaryColor } = useThemeColor();
   const { ExpenseLine } = useTypes();
@@ -44,7 +43,6 @@ export function ExpenseLineCard({ line, onPress, onLongPress, style }: ExpenseLi
         status={{ color: secondaryColor }}
         touchable={false}
         showArrow={false}
-        style={style}
         upperTexts={{
           items: [
             {

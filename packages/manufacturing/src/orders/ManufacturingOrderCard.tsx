@@ -1,5 +1,4 @@
 import { StatusCard, useQuantityFormat, useTranslator, useTypes } from '@yav/core';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { getDateTexts, isUnderWay } from './getDateTexts';
 import { ManufacturingOrder } from './ManufacturingOrder';
 import type { ManufOrderRecord } from './ManufOrderRecord';
@@ -20,7 +19,6 @@ type ManufacturingOrderCardProps = Pick<ManufOrderRecord, 'qty' | 'unit'> & {
   realStartDate?: DateText;
   realEndDate?: DateText;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A manufacturing order in a list, with its status at the edge. */
@@ -37,7 +35,6 @@ export function ManufacturingOrderCard({
   realStartDate,
   realEndDate,
   onPress,
-  style,
 }: ManufacturingOrderCardProps) {
   const translator = useTranslator();
   const formatQuantity = useQuantityFormat();
@@ -57,7 +54,6 @@ export function ManufacturingOrderCard({
       status={{ selection: statusSelect, value: status }}
       badges={[{ selection: prioritySelect, value: priority }]}
       onPress={onPress}
-      style={style}
       upperTexts={{
         items: [
           { displayText: reference, isTitle: true },

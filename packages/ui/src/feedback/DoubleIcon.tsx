@@ -24,7 +24,6 @@ type DoubleIconProps = {
   topIconPosition?: Offsets;
   touchable?: boolean;
   onPress?: () => void;
-  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -36,7 +35,6 @@ export function DoubleIcon({
   topIconPosition,
   touchable = false,
   onPress,
-  accessibilityLabel,
   style,
 }: DoubleIconProps) {
   const { getIconLabel } = useLabels();
@@ -44,9 +42,7 @@ export function DoubleIcon({
     <Pressable
       disabled={!touchable}
       accessibilityRole={touchable ? 'button' : undefined}
-      accessibilityLabel={
-        accessibilityLabel ?? (touchable ? getIconLabel(bottomIconConfig.name) : undefined)
-      }
+      accessibilityLabel={touchable ? getIconLabel(bottomIconConfig.name) : undefined}
       hitSlop={getTouchSlop(size)}
       onPress={onPress}
       style={[styles.area, style]}
