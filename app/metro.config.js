@@ -24,4 +24,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Where an import became a `require`, they would come a second time, as another build of theirs.
+const ONCE = new Set(['immer', 'react-redux']);
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    ONCE.has(name) ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
+
 module.exports = config;

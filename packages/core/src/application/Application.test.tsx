@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Module } from '../modules/Module';
 import { getObjectFields } from '../server/ObjectFieldsProvider';
@@ -6,13 +6,15 @@ import { schemaContructor as schema } from '../server/schemaContructor';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { Application } from './Application';
+import type { ContextedApplicationProps } from './ContextedApplication';
 
 // What the app shows at first: by then everything that a login needs must stand.
-function MockFirstScreen({ onDrawn }: { onDrawn: () => void }) {
+function MockFirstScreen({ isComplete, onDrawn }: ContextedApplicationProps) {
   const translator = useTranslator();
   const colour = useSelector((state: any) => state.colour);
   const fields = getObjectFields('auth_user').includes('employee');
-  return <Text onPress={onDrawn}>{`${translator.t('Base_Save')} ${colour} ${fields}`}</Text>;
+  const text = `${translator.t('Base_Save')} ${colour} ${fields} ${isComplete}`;
+  return <Text onPress={onDrawn}>{text}</Text>;
 }
 jest.mock('./ContextedApplication', () => ({ ContextedApplication: MockFirstScreen }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -32,15 +34,19 @@ test('texts, slices and field lists of all modules stand before the first screen
       version="1"
     />,
   );
-  expect(screen.getByText('Save blue blue true')).toBeTruthy();
+  expect(screen.getByText('Save blue blue true true')).toBeTruthy();
 });
 
 test('modules that come later join what runs, once', async () => {
-  const getModules = jest.fn(() => [moduleOf('red'), moduleOf('blue')]);
-  await render(<Application modules={getModules} mainMenu="auth_menu_user" version="1" />);
-  expect(getModules).not.toHaveBeenCalled();
+  const loadModules = jest
+    .fn(async () => [moduleOf('red'), moduleOf('blue')])
+    .mockRejectedValueOnce(new Error('Network Error'));
+  await render(<Application modules={loadModules} mainMenu="auth_menu_user" version="1" />);
+  expect(loadModules).not.toHaveBeenCalled();
 
-  await fireEvent.press(screen.getByText(/^Save undefined/));
-  await fireEvent.press(screen.getByText('Save blue blue true'));
-  expect(getModules).toHaveBeenCalledTimes(1);
+  jest.useFakeTimers();
+  await fireEvent.press(screen.getByText(/^Save undefined .* false$/));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await fireEvent.press(screen.getByText('Save blue blue true true'));
+  expect(loadModules).toHaveBeenCalledTimes(2);
 });

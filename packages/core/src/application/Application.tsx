@@ -1,5 +1,5 @@
 import type { Theme, ThemeColorsConfig, WritingStyles, WritingTheme } from '@yav/ui';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { Module } from '../modules/Module';
 import { mergeModuleModels } from '../modules/mergeModuleModels';
 import { modulesProvider } from '../modules/modulesProvider';
@@ -14,8 +14,8 @@ import { ContextedApplication } from './ContextedApplication';
 import { ContextsProvider } from './ContextsProvider';
 
 type ApplicationProps = {
-  /** As a function, it is called once the way in is drawn: until then nothing of them is run. */
-  modules: Module[] | (() => Module[]);
+  /** As a function, it loads them once the way in is drawn: until then they cost nothing. */
+  modules: Module[] | (() => Promise<Module[]>);
   /** Menu key of the drawer's first route. */
   mainMenu: string;
   version: string;
@@ -30,6 +30,8 @@ type ApplicationProps = {
   customLoginPage?: ScreenComponent;
 };
 
+const RETRY_MS = 3000;
+
 export function Application({
   modules: given,
   mainMenu,
@@ -41,8 +43,17 @@ export function Application({
 }: ApplicationProps) {
   const [businessModules, setBusinessModules] = useState(Array.isArray(given) ? given : undefined);
   const modules = useMemo(() => [authModule, ...(businessModules ?? [])], [businessModules]);
-  const loadModules = useCallback(() => {
-    if (typeof given === 'function') setBusinessModules((loaded) => loaded ?? given());
+  const areModulesAsked = useRef(false);
+  const loadModules = useCallback(async () => {
+    if (typeof given !== 'function' || areModulesAsked.current) return;
+    areModulesAsked.current = true;
+    try {
+      setBusinessModules(await given());
+    } catch {
+      // A browser without network.
+      areModulesAsked.current = false;
+      setTimeout(loadModules, RETRY_MS);
+    }
   }, [given]);
   const { isDemoSession, demoSession } = configuration;
 
@@ -79,6 +90,7 @@ export function Application({
         version={version}
         customLoginPage={customLoginPage}
         configuration={configuration}
+        isComplete={businessModules !== undefined}
         onDrawn={loadModules}
       />
     </ContextsProvider>

@@ -4,30 +4,21 @@ import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Toast } from '../device/Toast';
 import { HeaderBandList } from '../header/HeaderBandList';
 import { Translator } from '../languages/Translator';
-import type { Module } from '../modules/Module';
 import { SafeAreas } from '../platform/SafeArea';
 import { Camera } from '../scanning/Camera';
 import { Scanner } from '../scanning/Scanner';
-import type { ScreenComponent } from '../screens/ScreenComponent';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { RouterProvider } from '../server/RouterProvider';
-import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { setAppVersion } from '../session/authSlice';
 import { getActiveUserInfo } from '../session/getActiveUserInfo';
 import { useDispatch } from '../store/useDispatch';
 import { GlobalToolBox } from '../toolbox/GlobalToolBox';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorScreen } from './ErrorScreen';
-import { RootNavigator } from './RootNavigator';
+import { RootNavigator, type RootNavigatorProps } from './RootNavigator';
 
-type ContextedApplicationProps = {
-  modules: Module[];
-  mainMenu: string;
+export type ContextedApplicationProps = Omit<RootNavigatorProps, 'onRefresh' | 'refreshCount'> & {
   version: string;
-  configuration?: NavigatorConfiguration;
-  customLoginPage?: ScreenComponent;
-  /** Called when the user sees the way in, or the app itself. */
-  onDrawn?: () => void;
 };
 
 const fetchUserId = async () => (await getActiveUserInfo()).userId;
@@ -44,6 +35,7 @@ export function ContextedApplication({
   version,
   configuration,
   customLoginPage,
+  isComplete,
   onDrawn,
 }: ContextedApplicationProps) {
   const dispatch = useDispatch();
@@ -79,6 +71,7 @@ export function ContextedApplication({
             customLoginPage={customLoginPage}
             onRefresh={refresh}
             refreshCount={refreshCount}
+            isComplete={isComplete}
             onDrawn={onDrawn}
           />
         </NavigationContainer>

@@ -19,7 +19,7 @@ const Navigator = lazyScreen(() => import('../drawer/Navigator'), 'Navigator');
 const Stack = createStackNavigator();
 const NO_HEADER = { headerShown: false, animation: 'none' } as const;
 
-type RootNavigatorProps = {
+export type RootNavigatorProps = {
   modules: Module[];
   mainMenu: string;
   configuration?: NavigatorConfiguration;
@@ -27,6 +27,8 @@ type RootNavigatorProps = {
   onRefresh: () => void;
   /** The main navigator starts afresh, with its fetches, whenever this grows. */
   refreshCount: number;
+  /** False while further modules are being loaded: the app opens with all of them. */
+  isComplete?: boolean;
   /** Called when the user sees the way in, or the app itself. */
   onDrawn?: () => void;
 };
@@ -95,6 +97,7 @@ export function RootNavigator({
   customLoginPage,
   onRefresh,
   refreshCount,
+  isComplete = true,
   onDrawn,
 }: RootNavigatorProps) {
   const logged = useSelector((state) => state.auth.logged);
@@ -113,7 +116,7 @@ export function RootNavigator({
         screenOptions={NO_HEADER}
         screenLayout={({ children }) => <DrawnScreen onDrawn={onDrawn}>{children}</DrawnScreen>}
       >
-        {logged ? (
+        {logged && isComplete ? (
           <Stack.Screen name="AppNavigator">
             {() => (
               <Navigator
