@@ -212,8 +212,6 @@ export {
 } from './products/productSlice';
 export { fetchProductVariants } from './products/productVariantSlice';
 export type { StockProductRecord } from './products/StockProductRecord';
-export { useProductFromId } from './products/useProductFromId';
-export { useProductOpening } from './products/useProductOpening';
 export {
   useVariantAttributeTexts,
   type VariantAttribute,

@@ -5,7 +5,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 import { castShadow } from '../utils/castShadow';
 import type { Translator } from '../utils/texts';
 
-export type PanelTab = {
+type PanelTab = {
   key: string | number;
   title: string;
   isActive?: boolean;

@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Color } from '../theme/Color';
 
-export type BlockInteractionAction = {
+type BlockInteractionAction = {
   iconName?: string;
   title?: string;
   color?: Color | null;
   onPress: () => void;
 };
 
-export type BlockInteractionConfig = {
+type BlockInteractionConfig = {
   visible: boolean;
   message: string;
   actionItems?: BlockInteractionAction[];

@@ -14,7 +14,7 @@ import { useThemeColor } from '../theme/useThemeColor';
 import { useWritingType, type WritingType } from '../theme/useWritingType';
 import { checkNullString } from '../utils/texts';
 
-export type InputProps = {
+type InputProps = {
   value?: string | null;
   /** null: the field holds nothing but blanks. */
   onChange?: (text: string | null) => void;

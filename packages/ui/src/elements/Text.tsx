@@ -7,7 +7,7 @@ import {
 import { useThemeColor } from '../theme/useThemeColor';
 import { useWritingType, type WritingType } from '../theme/useWritingType';
 
-export type TextProps = Omit<NativeTextProps, 'style'> & {
+type TextProps = Omit<NativeTextProps, 'style'> & {
   writingType?: WritingType | null;
   textColor?: string;
   fontSize?: number;

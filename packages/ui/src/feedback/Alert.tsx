@@ -28,7 +28,7 @@ export type AlertButtonConfig = ButtonProps & {
   headerSize?: number;
 };
 
-export type AlertProps = {
+type AlertProps = {
   visible?: boolean;
   title?: string | null;
   noBoldTitle?: boolean;

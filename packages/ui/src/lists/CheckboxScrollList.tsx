@@ -8,7 +8,7 @@ import { type PagedListProps, ScrollList } from './ScrollList';
 
 type Identified = { id?: unknown };
 
-export type CheckboxScrollListProps<T extends Identified> = PagedListProps<T> & {
+type CheckboxScrollListProps<T extends Identified> = PagedListProps<T> & {
   onCheckedChange: (checkedItems: T[]) => void;
   defaultCheckedItems?: T[] | null;
   styleRender?: StyleProp<ViewStyle>;

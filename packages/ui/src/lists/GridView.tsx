@@ -25,7 +25,7 @@ export type GridColumn<T = unknown> = {
   getValue?: (record: T) => ReactNode;
 };
 
-export type GridViewProps<T = unknown> = {
+type GridViewProps<T = unknown> = {
   columns?: GridColumn<T>[] | null;
   data?: T[] | null;
   title?: string;

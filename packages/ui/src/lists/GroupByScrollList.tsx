@@ -7,7 +7,7 @@ import { type GroupTopSeparator, TopSeparator } from './TopSeparator';
 
 type Nothing = null | undefined;
 
-export type GroupByScrollListProps<T> = Omit<ScrollListProps<T>, 'onViewableItemsChanged'> & {
+type GroupByScrollListProps<T> = Omit<ScrollListProps<T>, 'onViewableItemsChanged'> & {
   /** True when `row` starts a new group after the row `previous`. */
   separatorCondition: (previous: T, row: T) => boolean;
   fetchTopIndicator?: (row: T) => GroupTopSeparator | Record<string, unknown> | Nothing;

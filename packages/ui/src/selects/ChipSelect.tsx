@@ -24,7 +24,7 @@ export type ChipSelectItem = {
   isActive?: boolean;
 };
 
-export type ChipSelectProps<T extends ChipSelectItem> = {
+type ChipSelectProps<T extends ChipSelectItem> = {
   selectionItems: T[];
   /** "switch": one chip or none; "multi": any number. */
   mode?: 'switch' | 'multi';
