@@ -1,3 +1,4 @@
+export { PartnerCard } from '@yav/core';
 export { ReportingType } from './models/ReportingType';
 export {
   ActiveProjectScreen,
@@ -12,7 +13,6 @@ export { DropdownInvoicing } from './projectDetails/DropdownInvoicing';
 export { DropdownMembers } from './projectDetails/DropdownMembers';
 export { GeneralInformationView } from './projectDetails/GeneralInformationView';
 export { PartnerActionCard } from './projectDetails/PartnerActionCard';
-export { PartnerCard } from './projectDetails/PartnerCard';
 export { ProjectDropdownCards } from './projectDetails/ProjectDropdownCards';
 export { ProjectHeader } from './projectDetails/ProjectHeader';
 export { ProjectSiteTags } from './projectDetails/ProjectSiteTags';

@@ -1,3 +1,4 @@
+export { PartnerCard } from '@yav/core';
 export { fetchVariantAttributes as fetchVariantAttributesApi } from '@yav/stock';
 export { ActiveCartScreen, CartLineDetailsScreen, CatalogScreen } from './CartScreens';
 export { CartHeader } from './cart/CartHeader';
@@ -45,7 +46,6 @@ export { DropdownFollowUpView } from './orderDetails/DropdownFollowUpView';
 export { DropdownGeneralView } from './orderDetails/DropdownGeneralView';
 export { DropdownMarginView } from './orderDetails/DropdownMarginView';
 export { PartnerActionCard } from './orderDetails/PartnerActionCard';
-export { PartnerCard } from './orderDetails/PartnerCard';
 export { SaleOrderBottomButton } from './orderDetails/SaleOrderBottomButton';
 export { SaleOrderDropdownCards } from './orderDetails/SaleOrderDropdownCards';
 export { SaleOrderHeader } from './orderDetails/SaleOrderHeader';

@@ -1,6 +1,6 @@
+import { ReachCard } from '@yav/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CustomerRecord } from '../customers/CustomerRecord';
-import { ReachCard } from '../shared/ReachCard';
 import { ClientCard } from './ClientCard';
 
 type ClientActionCardProps = {
@@ -13,7 +13,13 @@ export function ClientActionCard({ client, onPress, style }: ClientActionCardPro
   const address = client.mainAddress?.fullName;
   const phone = client.mobilePhone || client.fixedPhone;
   return (
-    <ReachCard address={address} phone={phone} style={style}>
+    <ReachCard
+      address={address}
+      phone={phone}
+      mapText="Sale_OpenMap"
+      callText="Sale_Call"
+      style={style}
+    >
       <ClientCard {...client} address={address} phone={phone} onPress={onPress} />
     </ReachCard>
   );

@@ -1,10 +1,19 @@
-import { type ServerRecord, useNavigation, usePictureImage } from '@yav/core';
 import { ObjectCard } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { usePictureImage } from '../files/usePictureImage';
+import { useNavigation } from '../screens/useNavigation';
+
+// Whichever module keeps the partners gives these screens.
+declare module '../screens/ScreenParams' {
+  interface ScreenParams {
+    ClientDetailsScreen: { idClient: number };
+    ContactDetailsScreen: { idContact: number };
+  }
+}
 
 type PartnerCardProps = {
   id: number;
-  picture?: ServerRecord | null;
+  picture?: { id?: number } | null;
   name?: string | null;
   code?: string | null;
   jobName?: string | null;
@@ -13,7 +22,7 @@ type PartnerCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Opens the client, or the contact, where the sales people keep them. */
+/** Opens the client, or the contact. */
 export function PartnerCard({
   id,
   picture,
@@ -24,10 +33,6 @@ export function PartnerCard({
   style,
 }: PartnerCardProps) {
   const { navigate } = useNavigation();
-  const open = () =>
-    isContact
-      ? navigate('ContactDetailsScreen', { idContact: id })
-      : navigate('ClientDetailsScreen', { idClient: id });
   return (
     <ObjectCard
       image={usePictureImage(picture)}
@@ -38,7 +43,11 @@ export function PartnerCard({
           { displayText: jobName, iconName: 'suitcase-lg-fill', hideIfNull: true },
         ],
       }}
-      onPress={open}
+      onPress={() =>
+        isContact
+          ? navigate('ContactDetailsScreen', { idContact: id })
+          : navigate('ClientDetailsScreen', { idClient: id })
+      }
       style={style}
     />
   );
