@@ -14,14 +14,19 @@ type FormFieldsProps = {
   config: FormConfig;
   form: Pick<ReturnType<typeof useFormRecord>, 'record' | 'getRecord' | 'setRecord'>;
   isReadonly: boolean;
+  /** Draws the fields that are seen first, for the frame in which the form opens. */
+  isOpening: boolean;
   style?: StyleProp<ViewStyle>;
 };
+
+const NB_FIRST_ITEMS = 3;
 
 /** The fields of a form in their panels. */
 export function FormFields({
   config,
   form: { record, getRecord, setRecord },
   isReadonly,
+  isOpening,
   style,
 }: FormFieldsProps) {
   const { dispatch, getState } = useStore<StoreState>();
@@ -60,7 +65,10 @@ export function FormFields({
       />
     );
 
-  return <View style={[styles.fields, getZIndexStyle(5), style]}>{content.map(renderItem)}</View>;
+  const shownContent = isOpening ? content.slice(0, NB_FIRST_ITEMS) : content;
+  return (
+    <View style={[styles.fields, getZIndexStyle(5), style]}>{shownContent.map(renderItem)}</View>
+  );
 }
 
 const styles = StyleSheet.create({ fields: { width: '100%', alignItems: 'center' } });

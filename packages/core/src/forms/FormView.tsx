@@ -2,6 +2,7 @@ import { FootPlace, KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePermitted } from '../permissions/usePermitted';
+import { useIsOpen } from '../screens/useIsOpen';
 import { useTranslator } from '../translations/useTranslator';
 import { ConstraintsValidatorPopup } from './ConstraintsValidatorPopup';
 import { FloatingTools } from './FloatingTools';
@@ -68,6 +69,7 @@ function OpenForm({
   // A new key draws the tools anew, closed, when a button below the form ends the editing.
   const [toolsKey, setToolsKey] = useState(0);
 
+  const isOpen = useIsOpen();
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
   const { offeredActions, isRunning, runOnce, pressAction, pressTool, errors, clearErrors } =
@@ -103,6 +105,7 @@ function OpenForm({
         config={config}
         form={form}
         isReadonly={isReadonly}
+        isOpening={!isOpen}
         style={[!isInline && styles.content, style]}
       />
     </FormRunContext>
