@@ -5,6 +5,7 @@ import { HeaderBandHelper } from '../header/HeaderBandHelper';
 import { useHeaderActions } from '../header/useHeaderActions';
 import { useHeaderBand } from '../header/useHeaderBand';
 import { HeaderOptionsMenu } from '../recordTools/HeaderOptionsMenu';
+import { useIsOpen } from '../screens/useIsOpen';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { checkNullString } from '../values/texts';
@@ -42,6 +43,7 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
   const hasLargeTexts = fontScale > 1.15;
   const { headers, genericHeaders } = useHeaderActions(actionID);
   const setHeight = useReportedHeight();
+  const isOpen = useIsOpen();
   const LeftButton = mainScreen ? DrawerToggleButton : BackIcon;
 
   return (
@@ -64,7 +66,7 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
       >
         {checkNullString(headers?.headerTitle) ? I18n.t(title) : headers?.headerTitle}
       </Text>
-      {headers != null && (
+      {isOpen && headers != null && (
         <HeaderOptionsMenu
           model={headers.model}
           modelId={headers.modelId}
