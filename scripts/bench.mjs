@@ -1,5 +1,4 @@
 import { join } from 'node:path';
-import { buildWeb } from './buildWeb.mjs';
 import { chromium } from './chromium.mjs';
 import { install } from './install.mjs';
 import { fail, root, run } from './shell.mjs';
@@ -19,7 +18,7 @@ async function build(platform, cwd) {
 
 await install();
 const browser = await chromium();
-await buildWeb();
+await build('web', 'app');
 await build('android', 'app');
 await build('web', BARE_APP);
 await build('android', BARE_APP);

@@ -7,15 +7,18 @@ export type Bench = {
   appUrl: string;
   bareUrl: string;
   control: StandInControl;
+  /** The folders of the two apps' builds, each with a `web` and an `android` inside. */
+  builds: { app: string; bare: string };
 };
 
 export type Row = {
   measure: string;
   app: number;
   bare?: number;
+  /** Of the two figures; absent where the app has none to be compared with. */
+  ratio?: number;
   unit: string;
-  /** The figure to reach: of the ratio where there is a bare figure, else of the app's own. */
-  goal: number;
-  goalIsRatio: boolean;
+  /** The highest ratio, or figure of the app, that is good enough. None for what is only told. */
+  goal?: { ratio: number } | { figure: number };
   note?: string;
 };

@@ -7,17 +7,20 @@ declare const bench: PageBench;
 export const WAY_IN = 'Session name';
 const USER_NAME = 'Alice Martin';
 
-const findButton = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).first();
+export const findButton = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
-/** Presses, and gives the time until the text (or another copy of it) is drawn. */
-export async function timePress(page: Page, button: Locator, text: string, copies = 1) {
-  // Watching begins before the press: the browser's remote control is slower than the app.
-  const time = page.evaluate(([wanted, count]) => bench.fromPressTo(wanted, count), [
-    text,
-    copies,
-  ] as const);
-  await button.click();
+/** Presses, and gives the time until the text, or one more copy of it, is drawn. */
+export async function timePress(page: Page, button: Locator, text: string) {
+  const copies = await page.evaluate((wanted) => bench.count(wanted), text);
+  const [time] = await Promise.all([
+    // Watching begins before the press: the browser's remote control is slower than the app.
+    page.evaluate(([wanted, count]) => bench.fromPressTo(wanted, count), [
+      text,
+      copies + 1,
+    ] as const),
+    button.click(),
+  ]);
   return time;
 }
 
@@ -30,8 +33,8 @@ export async function timeStart({ browser }: Bench, url: string, text: string) {
 }
 
 /** Logs in; gives the time from the press to the profile drawn. */
-export async function logIn({ page }: SlowPage, url: string) {
-  await page.getByPlaceholder(WAY_IN).fill('Bench');
+export async function logIn({ page }: SlowPage, url: string, session = 'Bench') {
+  await page.getByPlaceholder(WAY_IN).fill(session);
   await page.getByPlaceholder('Url').fill(url);
   await page.getByPlaceholder('Username').fill('demo');
   await page.getByPlaceholder('Password').fill('demo');

@@ -3,16 +3,15 @@ import { StandInControl, startStandInServer } from '@yav/stand-in-server';
 import type { Bench, Row } from './Bench.ts';
 import { measureBytecode } from './measureBytecode.ts';
 import { measureLogin } from './measureLogin.ts';
-import { measureOpening } from './measureOpening.ts';
+import { measureModules } from './measureModules.ts';
 import { measureScrolling } from './measureScrolling.ts';
 import { measureStart } from './measureStart.ts';
 import { measureTyping } from './measureTyping.ts';
 import { openBrowser } from './openBrowser.ts';
 import { printTable } from './printTable.ts';
 
-/** The folders of the two apps' builds, each with a `web` and an `android` inside. */
-const { values } = parseArgs({ options: { app: { type: 'string' }, bare: { type: 'string' } } });
-const { app, bare } = values;
+const text = { type: 'string' } as const;
+const { app, bare, only } = parseArgs({ options: { app: text, bare: text, only: text } }).values;
 if (!app || !bare) throw new Error('Name the builds with --app and --bare.');
 
 const start = (folder: string, bulkDeliveries = 0) =>
@@ -26,21 +25,27 @@ const bench: Bench = {
   appUrl: appServer.url,
   bareUrl: bareServer.url,
   control: new StandInControl(appServer.url),
+  builds: { app, bare },
+};
+
+const MEASURES = {
+  start: measureStart,
+  bytecode: measureBytecode,
+  login: measureLogin,
+  scrolling: measureScrolling,
+  typing: measureTyping,
+  modules: measureModules,
 };
 
 const rows: Row[] = [];
-for (const measure of [
-  measureStart,
-  () => [measureBytecode(app, bare)],
-  measureLogin,
-  measureScrolling,
-  measureTyping,
-  measureOpening,
-]) {
+for (const [name, measure] of Object.entries(MEASURES)) {
+  if (only && !only.split(',').includes(name)) continue;
+  const started = Date.now();
   try {
     rows.push(...(await measure(bench)));
+    console.log(`${name}: ${Math.round((Date.now() - started) / 1000)} s`);
   } catch (failure) {
-    console.error(`${measure.name || 'A measure'} came to no result:`, failure);
+    console.error(`${name} came to no result:`, failure);
   }
 }
 await browser.close();

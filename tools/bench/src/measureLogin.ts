@@ -32,8 +32,7 @@ export async function measureLogin(bench: Bench): Promise<Row[]> {
       measure: 'login to first screen',
       app: Math.round(replies),
       unit: 'replies in a row',
-      goal: 4,
-      goalIsRatio: false,
+      goal: { figure: 4 },
       note: `${Math.round(Math.min(...times))} ms with ${delay} ms for each reply`,
     },
   ];

@@ -1,10 +1,11 @@
 import type { Bench, Row } from './Bench.ts';
 import { openBareRows, openDeliveries } from './journeys.ts';
 import type { SlowPage } from './openBrowser.ts';
+import { compare } from './statistics.ts';
 
 const NB_ROWS = 5000;
 const FIRST_ROWS = 1000;
-const BRISK_THUMB = { speed: 2, longest: 20_000 };
+const BRISK_THUMB = { speed: 2, longest: 8_000 };
 
 /** The speed in pixels per millisecond. */
 type ScrollOptions = { nbRows: number; speed: number; longest: number };
@@ -56,53 +57,56 @@ function countLoaded({ devtools }: SlowPage) {
   return loaded;
 }
 
-async function scrollThrough(slowPage: SlowPage) {
-  const { page, devtools, setSlowdown, close } = slowPage;
-  const scrollTo = (nbRows: number, { speed = 30, longest = 600_000 } = {}) =>
-    page.evaluate(scroll, { nbRows, speed, longest });
+const scrollTo = ({ page }: SlowPage, nbRows: number, { speed = 30, longest = 600_000 } = {}) =>
+  page.evaluate(scroll, { nbRows, speed, longest });
 
-  const frames = await scrollTo(FIRST_ROWS, BRISK_THUMB);
-  // Thousands of rows come page by page: on the slow processor that would take many minutes.
+/** Thousands of rows come page by page: on the slow processor that would take many minutes. */
+async function loadRows(slowPage: SlowPage) {
+  const { devtools, setSlowdown } = slowPage;
   await setSlowdown(1);
-  await scrollTo(FIRST_ROWS);
+  await scrollTo(slowPage, FIRST_ROWS);
   await devtools.send('Network.enable');
   const loaded = countLoaded(slowPage);
   const memoryBefore = await readMemory(slowPage);
-  await scrollTo(NB_ROWS);
+  await scrollTo(slowPage, NB_ROWS);
   const growth = (await readMemory(slowPage)) - memoryBefore;
-  const records = loaded.size;
   await devtools.send('Network.disable');
   await setSlowdown();
-  frames.push(...(await scrollTo(0, BRISK_THUMB)));
-  await close();
+  return { growth, records: loaded.size };
+}
 
-  return {
-    slow: (100 * frames.filter((length) => length > 32).length) / frames.length,
-    growth,
-    records,
-  };
+/** The share of slow frames on the way up, then on the way down. */
+async function countSlowFrames(slowPage: SlowPage) {
+  const frames = await scrollTo(slowPage, 0, BRISK_THUMB);
+  frames.push(...(await scrollTo(slowPage, NB_ROWS, BRISK_THUMB)));
+  return (100 * frames.filter((length) => length > 32).length) / frames.length;
 }
 
 export async function measureScrolling(bench: Bench): Promise<Row[]> {
-  const app = await scrollThrough(await openDeliveries(bench));
-  const bare = await scrollThrough(await openBareRows(bench));
+  const app = await openDeliveries(bench);
+  const bare = await openBareRows(bench);
+  const appMemory = await loadRows(app);
+  const bareMemory = await loadRows(bare);
+  const figures = await compare(
+    5,
+    () => countSlowFrames(app),
+    () => countSlowFrames(bare),
+  );
+  await app.close();
+  await bare.close();
   return [
     {
       measure: `${NB_ROWS} rows: frames over 32 ms`,
-      app: app.slow,
-      bare: bare.slow,
+      ...figures,
       unit: '%',
-      goal: 1,
-      goalIsRatio: true,
+      goal: { ratio: 1 },
     },
     {
       measure: `memory from row ${FIRST_ROWS} to ${NB_ROWS}`,
-      app: app.growth,
-      bare: bare.growth,
+      app: appMemory.growth,
+      bare: bareMemory.growth,
       unit: 'MB',
-      goal: 1,
-      goalIsRatio: true,
-      note: `the app keeps the ${app.records.toFixed(1)} MB of records that it loads meanwhile`,
+      note: `no goal: it grows with the records, ${appMemory.records.toFixed(1)} MB of text here`,
     },
   ];
 }

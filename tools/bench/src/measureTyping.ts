@@ -1,7 +1,7 @@
 import type { Bench, Row } from './Bench.ts';
 import { openBareRows, openDeliveries } from './journeys.ts';
 import type { SlowPage } from './openBrowser.ts';
-import { median } from './statistics.ts';
+import { compare, median } from './statistics.ts';
 
 const NB_PAGES = 10;
 
@@ -32,14 +32,13 @@ async function findLongestTask({ devtools }: SlowPage, work: () => Promise<unkno
   return Math.max(...tasks.map(({ dur = 0 }) => dur)) / 1000;
 }
 
-async function typeText(slowPage: SlowPage, placeholder: string, text: string) {
+type Search = { slowPage: SlowPage; placeholder: string; text: string };
+
+/** The longest task that a letter costs, in the middle of the text. */
+async function typeText({ slowPage, placeholder, text }: Search) {
   const { page } = slowPage;
-  for (let pages = 0; pages < NB_PAGES; pages++) {
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 2000);
-    await page.waitForTimeout(300);
-  }
-  await page.getByPlaceholder(placeholder).first().focus();
+  const input = page.getByPlaceholder(placeholder).first();
+  await input.focus();
   const longest: number[] = [];
   for (const letter of text) {
     longest.push(
@@ -49,21 +48,34 @@ async function typeText(slowPage: SlowPage, placeholder: string, text: string) {
       }),
     );
   }
-  await slowPage.close();
+  await input.fill('');
+  await page.waitForTimeout(2000);
   return median(longest);
 }
 
+async function loadRows({ page }: SlowPage) {
+  for (let pages = 0; pages < NB_PAGES; pages++) {
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(300);
+  }
+}
+
 export async function measureTyping(bench: Bench): Promise<Row[]> {
-  const app = await typeText(await openDeliveries(bench), 'Ref', 'DEL001');
-  const bare = await typeText(await openBareRows(bench), 'Search', 'Row 1');
+  const app = { slowPage: await openDeliveries(bench), placeholder: 'Ref', text: 'DEL001' };
+  const bare = { slowPage: await openBareRows(bench), placeholder: 'Search', text: 'Row 1' };
+  const type = async (search: Search) => {
+    await loadRows(search.slowPage);
+    return typeText(search);
+  };
+  const figures = await compare(
+    5,
+    () => type(app),
+    () => type(bare),
+  );
+  await app.slowPage.close();
+  await bare.slowPage.close();
   return [
-    {
-      measure: 'typing in a search: longest task',
-      app,
-      bare,
-      unit: 'ms',
-      goal: 50,
-      goalIsRatio: false,
-    },
+    { measure: 'typing in a search: longest task', ...figures, unit: 'ms', goal: { figure: 50 } },
   ];
 }

@@ -11,8 +11,11 @@ export type SlowPage = {
   close: () => Promise<void>;
 };
 
+declare const scheduler: { postTask: (task: () => void, given: { priority: string }) => void };
+
 /** Runs in the page, before its own code. Times are those of `performance.now()`. */
 function watchPage() {
+  const QUIET_MS = 300;
   let pressedAt: number | undefined;
   addEventListener('click', (event) => (pressedAt = event.timeStamp), true);
 
@@ -23,35 +26,61 @@ function watchPage() {
     );
     return found.numberValue;
   };
+  const CONTENT = { subtree: true, childList: true, characterData: true };
+  /** Looks only when the page has got or lost something: looking takes time that is measured. */
   const whenTrue = (isTrue: () => boolean) =>
-    new Promise<number>((resolve) => {
+    new Promise<number>((resolve, reject) => {
+      setTimeout(() => reject(new Error('What was waited for never came.')), 30_000);
+      let isDue = true;
+      const observer = new MutationObserver(() => (isDue = true));
+      observer.observe(document, CONTENT);
       const look = () => {
-        if (!isTrue()) {
+        if (!isDue || !isTrue()) {
+          isDue = false;
           requestAnimationFrame(look);
           return;
         }
-        // The frame that draws it ends before the next message is handled.
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => resolve(performance.now());
-        port2.postMessage(null);
+        observer.disconnect();
+        // Handled next after the frame that draws it, before what the app has in its queue.
+        scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
       };
       requestAnimationFrame(look);
     });
   const whenDrawn = (text: string) => whenTrue(() => count(text) > 0);
-  const fromPressTo = async (text: string, copies = 1) => {
+  const fromPressTo = async (text: string, copies: number) => {
     pressedAt = undefined;
     const drawnAt = await whenTrue(() => pressedAt !== undefined && count(text) >= copies);
     return drawnAt - pressedAt!;
   };
 
-  Object.assign(globalThis, { bench: { whenDrawn, fromPressTo } });
+  const whenQuiet = () =>
+    new Promise<void>((resolve) => {
+      const settle = () => {
+        observer.disconnect();
+        resolve();
+      };
+      let timer = setTimeout(settle, QUIET_MS);
+      // Stripes and clocks never rest.
+      setTimeout(settle, 5 * QUIET_MS);
+      const observer = new MutationObserver(() => {
+        clearTimeout(timer);
+        timer = setTimeout(settle, QUIET_MS);
+      });
+      observer.observe(document, { subtree: true, childList: true, attributes: true });
+    });
+
+  Object.assign(globalThis, { bench: { count, whenDrawn, fromPressTo, whenQuiet } });
 }
 
 export type PageBench = {
   /** Time since the page was opened. */
   whenDrawn: (text: string) => Promise<number>;
-  /** Time from the next press to the text; where it is shown already, to so many copies of it. */
-  fromPressTo: (text: string, copies?: number) => Promise<number>;
+  /** How often the text stands in the page. */
+  count: (text: string) => number;
+  /** Time from the next press to so many copies of the text. */
+  fromPressTo: (text: string, copies: number) => Promise<number>;
+  /** Until nothing moves or changes any more, but not for long. */
+  whenQuiet: () => Promise<void>;
 };
 
 export async function openBrowser(executablePath: string) {
@@ -65,12 +94,13 @@ export async function openBrowser(executablePath: string) {
   });
 
   /** A phone of its own: nothing cached, nothing stored, a slow processor. */
-  async function openSlowPage(url: string): Promise<SlowPage> {
+  async function openSlowPage(url: string, watchMore?: () => void): Promise<SlowPage> {
     const context = await browser.newContext({ viewport: PHONE });
     const page = await context.newPage();
     page.setDefaultTimeout(60_000);
     page.on('pageerror', (error) => console.error('The page failed:', error.message));
     await page.addInitScript(watchPage);
+    if (watchMore) await page.addInitScript(watchMore);
     const devtools = await context.newCDPSession(page);
     const setSlowdown = async (rate = CPU_SLOWDOWN) => {
       await devtools.send('Emulation.setCPUThrottlingRate', { rate });

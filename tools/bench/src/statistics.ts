@@ -1,17 +1,32 @@
 export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** The median of what `measure` gives; both apps take turns, so that a busy machine hits both. */
+/** Two figures of nothing are alike; anything is endlessly more than nothing. */
+const getRatio = (app: number, bare: number) => (app === bare ? 1 : app / bare);
+
+export type Comparison = { app: number; bare: number; ratio: number };
+
+/**
+ * The medians of both apps' figures, and of the ratios of those that were measured one after the
+ * other: a busy machine hits both.
+ */
+export function summarize(pairs: { app: number; bare: number }[]): Comparison {
+  return {
+    app: median(pairs.map(({ app }) => app)),
+    bare: median(pairs.map(({ bare }) => bare)),
+    ratio: median(pairs.map(({ app, bare }) => getRatio(app, bare))),
+  };
+}
+
+/** Measures both apps in turns. */
 export async function compare(
   times: number,
   measureApp: (turn: number) => Promise<number>,
   measureBare: (turn: number) => Promise<number>,
-) {
-  const app: number[] = [];
-  const bare: number[] = [];
+): Promise<Comparison> {
+  const pairs: { app: number; bare: number }[] = [];
   for (let turn = 0; turn < times; turn++) {
-    app.push(await measureApp(turn));
-    bare.push(await measureBare(turn));
+    pairs.push({ app: await measureApp(turn), bare: await measureBare(turn) });
   }
-  return { app: median(app), bare: median(bare) };
+  return summarize(pairs);
 }

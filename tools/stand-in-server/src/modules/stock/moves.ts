@@ -421,6 +421,9 @@ for (const move of [
   addMove(move);
 }
 
+/** Beyond the records that the sample data of any module names by number. */
+const FIRST_BULK_ID = 100_000;
+
 /** Many more deliveries, for measuring long lists: always the same ones. */
 export function bulkMoves(count: number): Records {
   const more: typeof moves = [];
@@ -434,10 +437,10 @@ export function bulkMoves(count: number): Records {
     const offset = status === realized ? -(index % 300) : index % 60;
     const client = partnerNames[index % 7];
     const move = delivery({ client, status, day: offset, lines: rows }, deliveries.length + index);
-    const id = moves.length + index + 1;
+    const id = FIRST_BULK_ID + index;
     more.push(stockMove(move, id));
     for (const row of rows) {
-      moreLines.push(stockMoveLine(move, id, row, lines.length + moreLines.length + 1));
+      moreLines.push(stockMoveLine(move, id, row, FIRST_BULK_ID + moreLines.length));
     }
   }
   return { [models.StockMove]: more, [models.StockMoveLine]: moreLines };

@@ -1,0 +1,135 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Bench, Row } from './Bench.ts';
+import { findButton, logIn, openBareRows, timePress } from './journeys.ts';
+import { MODULE_JOURNEYS, type ModuleJourney } from './moduleJourneys.ts';
+import type { PageBench, SlowPage } from './openBrowser.ts';
+import { median, summarize } from './statistics.ts';
+
+const TIMES = 3;
+
+declare const bench: PageBench;
+
+const settle = (page: Page) => page.evaluate(() => bench.whenQuiet());
+
+const KINDS = ['list', 'details', 'form'] as const;
+type Kind = (typeof KINDS)[number];
+type Opening = { kind: Kind; module: string; app: number; bare: number };
+
+const findShown = (page: Page, text: string) =>
+  findButton(page, text)
+    .or(page.getByText(text, { exact: true }).filter({ visible: true }))
+    .last();
+
+async function press(page: Page, name: string) {
+  await findShown(page, name).click();
+  await settle(page);
+}
+
+/** Opens the list of plain rows from the drawer, for the first time. */
+async function timeBareList({ browser, bareUrl }: Bench) {
+  const { page, close } = await browser.openSlowPage(bareUrl);
+  await findButton(page, 'Show navigation menu').click();
+  await settle(page);
+  const time = await timePress(page, page.getByText('Records', { exact: true }), 'Rows');
+  await close();
+  return time;
+}
+
+/** Opens the details of a plain row, and goes back. */
+async function timeBareDetails({ page }: SlowPage) {
+  const row = page.getByText('Row 1', { exact: true }).first();
+  const time = await timePress(page, row, 'Details of Row 1');
+  await settle(page);
+  await page.getByLabel(/back$/i).last().click();
+  await settle(page);
+  return time;
+}
+
+type Time = (kind: Kind, button: Locator, text: string) => Promise<unknown>;
+
+/** Opens a list, a record of it and a form; `time` is given each press that counts. */
+async function openModule(
+  page: Page,
+  { module, menu, title = menu, row, details = row, form }: ModuleJourney,
+  time: Time,
+) {
+  const openForm = async () => {
+    if (!form) return;
+    for (const name of form.presses.slice(0, -1)) await press(page, name);
+    await time('form', findShown(page, form.presses.at(-1)!), form.shows);
+    await press(page, 'Back');
+  };
+
+  await press(page, 'Menu');
+  await press(page, module);
+  // A module with a screen to begin with closes the drawer.
+  if ((await findButton(page, menu).count()) === 0) await press(page, 'Menu');
+  await time('list', findButton(page, menu), title);
+  if (form?.isInList) await openForm();
+  await time('details', page.getByText(row, { exact: true }).last(), details);
+  if (!form?.isInList) await openForm();
+  await press(page, 'Back');
+}
+
+/** A new login finds no screen open, but the code of all of them loaded. */
+async function logInAgain(slowPage: SlowPage, url: string, session: string) {
+  for (const name of ['Menu', 'User', 'Log out', 'Create a session']) {
+    await press(slowPage.page, name);
+  }
+  await logIn(slowPage, url, session);
+}
+
+function toRow(kind: Kind, openings: Opening[]): Row {
+  const ofKind = Map.groupBy(
+    openings.filter((opening) => opening.kind === kind),
+    ({ module }) => module,
+  );
+  const modules = [...ofKind].map(([name, pairs]) => ({ name, ...summarize(pairs) }));
+  const slowest = modules.toSorted((a, b) => b.ratio - a.ratio)[0];
+  return {
+    measure: `opening ${kind === 'details' ? 'details' : `a ${kind}`}`,
+    app: median(modules.map(({ app }) => app)),
+    bare: median(modules.map(({ bare }) => bare)),
+    ratio: median(modules.map(({ ratio }) => ratio)),
+    unit: 'ms',
+    goal: { ratio: 1.5 },
+    note: `median of ${modules.length} modules; slowest: ${slowest.name}, ${slowest.ratio.toFixed(2)}`,
+  };
+}
+
+/** What each module opens, beside the same kind of screen change in the bare app. */
+export async function measureModules(bench: Bench): Promise<Row[]> {
+  const bare = await openBareRows(bench);
+  const app = await bench.browser.openSlowPage(bench.appUrl);
+  const { page } = app;
+  await logIn(app, bench.appUrl);
+
+  // The first time loads the code, and counts for nothing.
+  for (const journey of MODULE_JOURNEYS) {
+    await openModule(page, journey, async (_kind, button) => {
+      await button.click();
+      await settle(page);
+    });
+  }
+
+  const openings: Opening[] = [];
+  for (let turn = 1; turn <= TIMES; turn++) {
+    await logInAgain(app, bench.appUrl, `Bench ${turn}`);
+    const bareList = await timeBareList(bench);
+    for (const journey of MODULE_JOURNEYS) {
+      const times: { kind: Kind; app: number }[] = [];
+      await openModule(page, journey, async (kind, button, text) => {
+        times.push({ kind, app: await timePress(page, button, text) });
+        await settle(page);
+      });
+      const bareDetails = await timeBareDetails(bare);
+      for (const { kind, app } of times) {
+        const bare = kind === 'list' ? bareList : bareDetails;
+        openings.push({ module: journey.module, kind, app, bare });
+      }
+    }
+  }
+  await app.close();
+  await bare.close();
+  return KINDS.map((kind) => toRow(kind, openings));
+}
