@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { LazilyLoaded } from '@yav/ui';
-import { type ReactElement, useEffect, useMemo } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module, ModuleScreens } from '../modules/Module';
 import { useModules } from '../modules/useModules';
@@ -42,19 +42,17 @@ function getWayIn(
   return { name: 'SessionManagementScreen', component: SessionManagementScreen };
 }
 
-/** Loads what follows the login while the user types the password. */
-function usePreloading(modules: Module[], mainMenu: string) {
+/** Loads what follows the login while the user types the password, once the way in is drawn. */
+function usePreloading(isDrawn: boolean, modules: Module[], mainMenu: string) {
   useEffect(() => {
+    if (!isDrawn) return;
     const name = modules.map(({ menus }) => menus?.[mainMenu]?.screen).find(Boolean);
     const screens: ModuleScreens = Object.assign({}, ...modules.map((module) => module.screens));
     const firstScreen = name && screens[name]?.component;
     const components = [Navigator, firstScreen as Partial<LazilyLoaded<object>> | undefined];
-    // Not while the way in is still being drawn. What fails here is loaded when it is needed.
-    const timer = setTimeout(() => {
-      for (const component of components) component?.preload?.().catch(() => {});
-    }, 1000);
-    return () => clearTimeout(timer);
-  }, [modules, mainMenu]);
+    // What fails here is loaded when it is needed.
+    for (const component of components) component?.preload?.().catch(() => {});
+  }, [isDrawn, modules, mainMenu]);
 }
 
 /**
@@ -79,11 +77,11 @@ function ModuleHeaders() {
   return <HeaderRegisters key={hooks.length} hooks={hooks} />;
 }
 
-function DrawnScreen({ onDrawn, children }: { onDrawn?: () => void; children: ReactElement }) {
+function DrawnScreen({ onDrawn, children }: { onDrawn: () => void; children: ReactElement }) {
   useEffect(() => {
     // The frame goes to the screen after this callback, and on a slow phone not at once. Nothing of
     // it is withdrawn: a quick login needs what this starts.
-    requestAnimationFrame(() => setTimeout(() => onDrawn?.(), 100));
+    requestAnimationFrame(() => setTimeout(onDrawn, 100));
   }, [onDrawn]);
 
   return children;
@@ -105,7 +103,12 @@ export function RootNavigator({
   useConnectivityBand();
   useSessionWatch();
 
-  usePreloading(modules, mainMenu);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const handleDrawn = useCallback(() => {
+    setIsDrawn(true);
+    onDrawn?.();
+  }, [onDrawn]);
+  usePreloading(isDrawn, modules, mainMenu);
 
   const wayIn = getWayIn(configuration?.enableConnectionSessions, customLoginPage);
 
@@ -114,7 +117,7 @@ export function RootNavigator({
       <ModuleHeaders />
       <Stack.Navigator
         screenOptions={NO_HEADER}
-        screenLayout={({ children }) => <DrawnScreen onDrawn={onDrawn}>{children}</DrawnScreen>}
+        screenLayout={({ children }) => <DrawnScreen onDrawn={handleDrawn}>{children}</DrawnScreen>}
       >
         {logged && isComplete ? (
           <Stack.Screen name="AppNavigator">

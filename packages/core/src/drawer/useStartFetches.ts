@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Module } from '../modules/Module';
 import { usePermissionsFetcher } from '../permissions/usePermissionsFetcher';
+import { useIsOpen } from '../screens/useIsOpen';
 import { registerTypes } from '../selections/selectionProvider';
 import { fetchRequiredConfig } from '../store/appConfigSlice';
 import { fetchMetaModules } from '../store/metaModuleSlice';
@@ -10,16 +11,19 @@ import { useDispatch } from '../store/useDispatch';
 export function useStartFetches(modules: Module[]): void {
   const dispatch = useDispatch();
   const fetchPermissions = usePermissionsFetcher();
+  // A phone sends a few requests at a time: those of the first screen go first.
+  const isOpen = useIsOpen();
   // Of every module: what the last user's settings switched off may be on for this one.
   const [requiredConfig] = useState(() => [
     ...new Set(modules.flatMap((module) => module.requiredConfig ?? [])),
   ]);
 
   useEffect(() => {
+    if (!isOpen) return;
     // The menus wait for the configurations. The types' many requests come after them: their
     // declared items serve in the meantime.
     dispatch(fetchRequiredConfig(requiredConfig)).then(registerTypes);
-  }, [dispatch, requiredConfig]);
+  }, [dispatch, isOpen, requiredConfig]);
 
   // The fetcher is another one for another user.
   useEffect(() => {
