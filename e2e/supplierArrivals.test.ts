@@ -57,9 +57,8 @@ test('a truck arrives: its lines are checked, judged, tracked and split, and the
   await seen('Supplier arrival lines');
   await scan('OIL-CHAIN');
   await press('Add tracking number');
-  const [sequence, origin] = await page.getByRole('textbox').all();
-  await sequence.fill('LOT-9');
-  await origin.fill('Lyon');
+  await page.getByRole('textbox').nth(0).fill('LOT-9');
+  await page.getByRole('textbox').nth(1).fill('Lyon');
   await page.getByLabel('Tracked quantity').fill('5');
   await page.getByLabel('Tracked quantity').blur();
   await press('Create');
