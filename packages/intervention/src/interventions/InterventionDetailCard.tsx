@@ -1,5 +1,4 @@
-import { checkNullString, linkingProvider, useTranslator } from '@yav/core';
-import { ActionCard } from '@yav/ui';
+import { checkNullString, ReachCard } from '@yav/core';
 import { InterventionCard } from './InterventionCard';
 import type { InterventionRecord } from './InterventionRecord';
 
@@ -15,30 +14,17 @@ export function InterventionDetailCard({
   isCopyCard,
   onPress,
 }: InterventionDetailCardProps) {
-  const { t } = useTranslator();
-  const address = intervention.address?.fullName;
   const phones = [intervention.contact?.mobilePhone, intervention.contact?.fixedPhone];
-  const phone = phones.find((number) => !checkNullString(number)) ?? '';
+  const phone = phones.find((number) => !checkNullString(number));
 
   return (
-    <ActionCard
-      translator={t}
-      actionList={[
-        {
-          iconName: 'geo-alt-fill',
-          helper: t('Intervention_OpenMap'),
-          hidden: checkNullString(address),
-          onPress: () => linkingProvider.openMapApp(address),
-        },
-        {
-          iconName: 'telephone-fill',
-          helper: t('Intervention_OpenPhone'),
-          hidden: phone === '',
-          onPress: () => linkingProvider.openCallApp(phone),
-        },
-      ]}
+    <ReachCard
+      address={intervention.address?.fullName}
+      phone={phone}
+      mapText="Intervention_OpenMap"
+      callText="Intervention_OpenPhone"
     >
       <InterventionCard {...intervention} isCopyCard={isCopyCard} onPress={onPress} />
-    </ActionCard>
+    </ReachCard>
   );
 }
