@@ -11,8 +11,13 @@ declare const bench: PageBench;
 
 const settle = (page: Page) => page.evaluate(() => bench.whenQuiet());
 
-const KINDS = ['list', 'details', 'form'] as const;
-type Kind = (typeof KINDS)[number];
+const LABELS = {
+  list: 'opening a list',
+  details: 'opening details',
+  form: 'opening a form, to its first field',
+};
+type Kind = keyof typeof LABELS;
+const KINDS = Object.keys(LABELS) as Kind[];
 type Opening = { kind: Kind; module: string; app: number; bare: number };
 
 const findShown = (page: Page, text: string) =>
@@ -47,12 +52,17 @@ async function timeBareDetails({ page }: SlowPage) {
 
 type Time = (kind: Kind, button: Locator, text: string) => Promise<unknown>;
 
-/** Opens a list, a record of it and a form; `time` is given each press that counts. */
-async function openModule(
-  page: Page,
-  { module, menu, title = menu, row, details = row, form }: ModuleJourney,
-  time: Time,
-) {
+/** Opens the module's list from the drawer; `time` is given the press that counts. */
+async function openList(page: Page, { module, menu, title = menu }: ModuleJourney, time: Time) {
+  await press(page, 'Menu');
+  await press(page, module);
+  // A module with a screen to begin with closes the drawer.
+  if ((await findButton(page, menu).count()) === 0) await press(page, 'Menu');
+  await time('list', findButton(page, menu), title);
+}
+
+/** Opens a record of the list and a form, and goes back to the list. */
+async function openRecord(page: Page, { row, details = row, form }: ModuleJourney, time: Time) {
   const openForm = async () => {
     if (!form) return;
     for (const name of form.presses.slice(0, -1)) await press(page, name);
@@ -60,11 +70,6 @@ async function openModule(
     await press(page, 'Back');
   };
 
-  await press(page, 'Menu');
-  await press(page, module);
-  // A module with a screen to begin with closes the drawer.
-  if ((await findButton(page, menu).count()) === 0) await press(page, 'Menu');
-  await time('list', findButton(page, menu), title);
   if (form?.isInList) await openForm();
   await time('details', page.getByText(row, { exact: true }).last(), details);
   if (!form?.isInList) await openForm();
@@ -87,7 +92,7 @@ function toRow(kind: Kind, openings: Opening[]): Row {
   const modules = [...ofKind].map(([name, pairs]) => ({ name, ...summarize(pairs) }));
   const slowest = modules.toSorted((a, b) => b.ratio - a.ratio)[0];
   return {
-    measure: `opening ${kind === 'details' ? 'details' : `a ${kind}`}`,
+    measure: LABELS[kind],
     app: median(modules.map(({ app }) => app)),
     bare: median(modules.map(({ bare }) => bare)),
     ratio: median(modules.map(({ ratio }) => ratio)),
@@ -104,12 +109,14 @@ export async function measureModules(bench: Bench): Promise<Row[]> {
   const { page } = app;
   await logIn(app, bench.appUrl);
 
+  const openUntimed: Time = async (_kind, button) => {
+    await button.click();
+    await settle(page);
+  };
   // The first time loads the code, and counts for nothing.
   for (const journey of MODULE_JOURNEYS) {
-    await openModule(page, journey, async (_kind, button) => {
-      await button.click();
-      await settle(page);
-    });
+    await openList(page, journey, openUntimed);
+    await openRecord(page, journey, openUntimed);
   }
 
   const openings: Opening[] = [];
@@ -118,10 +125,14 @@ export async function measureModules(bench: Bench): Promise<Row[]> {
     const bareList = await timeBareList(bench);
     for (const journey of MODULE_JOURNEYS) {
       const times: { kind: Kind; app: number }[] = [];
-      await openModule(page, journey, async (kind, button, text) => {
+      const time: Time = async (kind, button, text) => {
         times.push({ kind, app: await timePress(page, button, text) });
         await settle(page);
-      });
+      };
+      await openList(page, journey, time);
+      // The bare app opens its details again and again: the app's count from the second time too.
+      await openRecord(page, journey, openUntimed);
+      await openRecord(page, journey, time);
       const bareDetails = await timeBareDetails(bare);
       for (const { kind, app } of times) {
         const bare = kind === 'list' ? bareList : bareDetails;

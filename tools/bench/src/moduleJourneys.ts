@@ -11,7 +11,7 @@ export type ModuleJourney = {
   form?: {
     /** What is pressed one after the other; the last opens the form. */
     presses: string[];
-    /** A text or placeholder of the form. */
+    /** The title or placeholder of its first field: the rest follows while the user reads. */
     shows: string;
     /** Opened from the list, not from the details. */
     isInList?: boolean;
@@ -45,20 +45,20 @@ export const MODULE_JOURNEYS: ModuleJourney[] = [
     menu: 'Expenses',
     row: 'EXP00001',
     details: 'Expense n° EXP00001',
-    form: { presses: ['New expense line'], shows: 'Expense date' },
+    form: { presses: ['New expense line'], shows: 'Active company' },
   },
   {
     module: 'Quality',
     menu: 'Control entries',
     row: 'Frames 54 cm',
-    form: { presses: ['Frames 54 cm - 1'], shows: 'Remark' },
+    form: { presses: ['Frames 54 cm - 1'], shows: 'Measure' },
   },
   {
     module: 'Intervention',
     menu: 'Of the day',
     title: 'Interventions',
     row: 'INT00002',
-    form: { presses: ['Equipments', 'Create an equipment'], shows: 'Designation' },
+    form: { presses: ['Equipments', 'Create an equipment'], shows: 'Customer' },
   },
   {
     module: 'Sales',
@@ -70,6 +70,6 @@ export const MODULE_JOURNEYS: ModuleJourney[] = [
     module: 'Project',
     menu: 'Tasks',
     row: 'Draw the bracket',
-    form: { presses: ['Edit'], shows: 'Ticket number' },
+    form: { presses: ['Edit'], shows: 'Subject' },
   },
 ];

@@ -5,7 +5,7 @@ import type { StoreState } from '../store/StoreState';
 import { changeField } from './changeField';
 import { Field } from './Field';
 import type { FormConfig, FormContentItem, FormRuleContext } from './FormConfig';
-import { getConfigItems, isField, sortContent } from './formLayout';
+import { getConfigItems, isField, sortContent, takeFirstFields } from './formLayout';
 import { getZIndexStyle } from './formStacking';
 import { Panel } from './Panel';
 import type { useFormRecord } from './useFormRecord';
@@ -19,7 +19,7 @@ type FormFieldsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const NB_FIRST_ITEMS = 3;
+const NB_FIRST_FIELDS = 3;
 
 /** The fields of a form in their panels. */
 export function FormFields({
@@ -65,7 +65,9 @@ export function FormFields({
       />
     );
 
-  const shownContent = isOpening ? content.slice(0, NB_FIRST_ITEMS) : content;
+  const shownContent = isOpening
+    ? takeFirstFields(content, { objectState: record, storeState: getState() }, NB_FIRST_FIELDS)
+    : content;
   return (
     <View style={[styles.fields, getZIndexStyle(5), style]}>{shownContent.map(renderItem)}</View>
   );

@@ -1,6 +1,7 @@
+import type { StoreState } from '../store/StoreState';
 import type { FormConfig, FormContentItem } from './FormConfig';
 import { readFieldDate, writeFieldDate } from './fieldDates';
-import { getConfigItems, isField, sortContent } from './formLayout';
+import { getConfigItems, isField, sortContent, takeFirstFields } from './formLayout';
 import { getZIndex } from './formStacking';
 import { getKeyboardType, getWidget } from './getWidget';
 
@@ -36,6 +37,24 @@ test.each<[string, FormConfig, unknown[]]>([
   ],
 ])('lays out a form: %s', (_, config, expected) => {
   expect(drawTree(sortContent(config))).toEqual(expected);
+});
+
+test('a form opens with the first fields that the record shows', () => {
+  const content = sortContent({
+    fields: {
+      a: { ...text, hideIf: ({ objectState }) => objectState.isShort },
+      b: { ...text, parentPanel: 'top' },
+      c: { ...text, parentPanel: 'top' },
+      d: text,
+    },
+    panels: { top: {} },
+  });
+  const take = (isShort: boolean) => {
+    const context = { objectState: { isShort }, storeState: {} as StoreState };
+    return drawTree(takeFirstFields(content, context, 2));
+  };
+  expect(take(true)).toEqual([{ top: ['b', 'c'] }]);
+  expect(take(false)).toEqual(['a', { top: ['b'] }]);
 });
 
 test('what comes first lies above, and content above its panel', () => {

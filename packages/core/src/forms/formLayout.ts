@@ -6,6 +6,7 @@ import type {
   FormContentItem,
   FormContentPanel,
   FormRule,
+  FormRuleContext,
 } from './FormConfig';
 
 /** Panels are as wide as so many twelfths of the place that they stand in. */
@@ -68,4 +69,22 @@ export function sortContent(config?: FormConfig | null): FormContentItem[] {
       content: getPanelContent(panel.key, fields, panels),
     })),
   ]);
+}
+
+/** So many of the fields that the record shows, from the top, in their panels. */
+export function takeFirstFields(
+  content: FormContentItem[],
+  context: FormRuleContext,
+  count: number,
+): FormContentItem[] {
+  let left = count;
+  const take = (items: FormContentItem[]): FormContentItem[] =>
+    items.flatMap((item): FormContentItem[] => {
+      if (left === 0) return [];
+      if (!isField(item)) return [{ ...item, content: take(item.content ?? []) }];
+      if (item.hideIf(context)) return [];
+      left -= 1;
+      return [item];
+    });
+  return take(content);
 }

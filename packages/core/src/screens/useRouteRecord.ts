@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { afterFrame } from '../platform/afterFrame';
 import { isDone } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
 
@@ -53,7 +54,7 @@ export function useRouteRecord<Held extends HeldRecord, Id extends number | stri
     if (!isFocused || id == null) return;
     if (openedId.current === id && isHeld) return;
     openedId.current = id;
-    refresh();
+    afterFrame(refresh);
   }, [isFocused, id, isHeld, refresh]);
 
   const isAnswered = read?.id === id;

@@ -5,10 +5,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { LinesCard } from './LinesCard';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 
 type Line = { id: number; productName: string };
 

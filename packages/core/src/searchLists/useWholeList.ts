@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { afterFrame } from '../platform/afterFrame';
 import { getSlice } from '../store/getSlice';
 import type { RecordPlace } from '../store/places';
 import { useDispatch } from '../store/useDispatch';
@@ -9,7 +10,7 @@ import type { ServerRecord } from '../values/records';
 export function useWholeList({ storeKey, record, fetchRecord }: RecordPlace<ServerRecord[]>) {
   const dispatch = useDispatch();
   useEffect(() => {
-    dispatch(fetchRecord({}));
+    afterFrame(() => dispatch(fetchRecord({})));
   }, [dispatch, fetchRecord]);
   return useSelector((state): ServerRecord[] => getSlice(state, storeKey)[record]);
 }

@@ -8,10 +8,7 @@ import { getRacks, rackReducer } from './rackSlice';
 import { useCustomerLinesWithRacks } from './useLinesWithRacks';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}));
+jest.mock('../../../core/src/screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../stockLocations/stockLocationLineApi');
 
 const WAREHOUSE = 1;

@@ -7,10 +7,7 @@ import { fetchProductWithId, productReducer } from './productSlice';
 import { useProductFromId } from './useProductFromId';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}));
+jest.mock('../../../core/src/screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('./productApi');
 
 const FRAME = 7;

@@ -1,0 +1,2 @@
+/** Tests have no frames. */
+export const afterFrame = (run: () => void) => run();
