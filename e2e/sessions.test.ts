@@ -35,7 +35,9 @@ test('a new user finds the way in, around and out', async () => {
 test('a session that the server has ended leads back to the login, with one word', async () => {
   const { page, control } = app;
   await logIn();
-  await seen('Alice Martin');
+  // What the app reads after the login is answered by then.
+  await openMenu('Stock', 'Customer delivery');
+  await seen('DEL00101');
   await control.expireSessions();
   await openMenu('Stock', 'Product');
   await seen('User disconnected');

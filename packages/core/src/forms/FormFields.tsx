@@ -19,7 +19,7 @@ type FormFieldsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const NB_FIRST_FIELDS = 3;
+const NB_FIRST_FIELDS = 2;
 
 /** The fields of a form in their panels. */
 export function FormFields({

@@ -140,18 +140,20 @@ function OpenForm({
       {/* Who may do nothing with the record is offered no editing either. */}
       {floatingTools && offeredActions.length > 0 && (
         <FootPlace style={styles.toolBar}>
-          <FloatingTools
-            key={toolsKey}
-            defaultOpenValue={!isReadonly}
-            isCreation={isCreation}
-            isDirty={isDirty}
-            actions={offeredActions}
-            onCreate={startNewRecord}
-            onReset={resetRecord}
-            onPressWrapper={pressTool}
-            toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
-            style={styles.tools}
-          />
+          {isOpen && (
+            <FloatingTools
+              key={toolsKey}
+              defaultOpenValue={!isReadonly}
+              isCreation={isCreation}
+              isDirty={isDirty}
+              actions={offeredActions}
+              onCreate={startNewRecord}
+              onReset={resetRecord}
+              onPressWrapper={pressTool}
+              toggleReadonly={() => setIsReadonly((readonly) => !readonly)}
+              style={styles.tools}
+            />
+          )}
         </FootPlace>
       )}
     </Screen>
