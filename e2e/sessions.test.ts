@@ -39,7 +39,7 @@ test('a session that the server has ended leads back to the login, with one word
   await openMenu('Stock', 'Customer delivery');
   await seen('DEL00101');
   await control.expireSessions();
-  await openMenu('Stock', 'Product');
+  await page.getByText('DEL00101').click();
   await seen('User disconnected');
   await seen('Atelier');
   assert.equal(await page.getByText('User disconnected').count(), 1);
