@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  choose,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+  stored,
+} from './support/app.ts';
 
 const EQUIPMENT = 'com.zolvec.apps.intervention.db.Equipment';
 const INTERVENTION = 'com.zolvec.apps.intervention.db.Intervention';
@@ -12,11 +22,7 @@ openAppForEachTest(async () => {
 });
 
 const setOffline = (isOffline: boolean) => app.page.context().setOffline(isOffline);
-/** A text that only one record has chooses it. */
-const pick = async (field: string, text: string, name: string) => {
-  await app.page.getByPlaceholder(field, { exact: true }).fill(text);
-  await app.page.locator(`input[placeholder="${field}"][value="${name}"]`).waitFor();
-};
+const searchField = (name: string) => app.page.getByPlaceholder(name, { exact: true });
 const findEquipment = async (name: string) =>
   (await app.control.records(EQUIPMENT)).find((record) => record.name === name);
 const answered = (service: string) =>
@@ -31,8 +37,8 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
 
   await press('Create an equipment');
   await page.getByLabel('Designation').fill('Dock 5');
-  await pick('Parent place', 'Old', 'Old Port station');
-  await pick('Equipment family', 'Dock', 'Docking stations');
+  await choose(searchField('Parent place'), 'Old', 'Old Port station');
+  await choose(searchField('Equipment family'), 'Dock', 'Docking stations');
   await setOffline(true);
   await press('Save');
   await page.getByText(/Failed to save equipment/).waitFor();
@@ -59,7 +65,8 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await page.getByLabel('Code').fill('PLATE-77');
   await press('More actions');
   await page.getByText('Open pictures').click();
-  const before = (await control.records(PICTURE)).length;
+  const countPictures = async () => (await control.records(PICTURE)).length;
+  const before = await countPictures();
   await press('Take a picture');
   await button('Take photo').waitFor();
   await setOffline(true);
@@ -67,10 +74,10 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await page.getByText(/Could not upload the file/).waitFor();
   await setOffline(false);
   await page.getByText(/^Try again: /).click();
-  await page.getByText(/^Try again: /).waitFor({ state: 'detached' });
+  await stored(countPictures, before + 1);
   await press('Take a picture');
-  await Promise.all([answered('add-picture'), press('Take photo')]);
-  assert.equal((await control.records(PICTURE)).length, before + 2);
+  await press('Take photo');
+  await stored(countPictures, before + 2);
 
   await press('Back');
   assert.equal(await page.getByLabel('Code').inputValue(), 'PLATE-77');
@@ -82,7 +89,7 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
 test('a customer park opens place by place, and says when it cannot be read', async () => {
   const { page, control } = app;
   await openMenu('Intervention', 'Customer Park');
-  await pick('Customer', 'Rochelle', 'P0005 - Ville de La Rochelle');
+  await choose(searchField('Customer'), 'Rochelle', 'P0005 - Ville de La Rochelle');
   await page.getByText('Old Port station').click();
   await seen('Dock 3');
   await control.addFault({ path: `${EQUIPMENT}/search`, status: 500, message: 'Out of order' });

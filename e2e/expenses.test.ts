@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { app, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import { app, choose, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 import { DAY_EDGES } from './support/dayEdges.ts';
 
 const LINE = 'com.zolvec.apps.hr.db.ExpenseLine';
@@ -13,7 +13,7 @@ const field = (name: string) =>
 const newest = async (model: string) => (await app.control.records(model)).at(-1)!;
 
 async function enterMeal(amount: string) {
-  await field('Expense type').fill('Meal');
+  await choose(field('Expense type'), 'Meal');
   await field('Total A.T.I.').fill(amount);
   await press('Save');
   await seen(`${amount} €`);
@@ -24,7 +24,7 @@ async function gather(...titles: string[]) {
   await press('Open selection mode');
   for (const title of titles) await app.page.getByText(title, { exact: true }).click();
   await press('Add');
-  await press('Create a new expense');
+  await Promise.all([app.page.waitForResponse(/yav.expense.$/), press('Create a new expense')]);
   const { expenseSeq } = await newest(EXPENSE);
   await seen(expenseSeq);
   return expenseSeq as string;

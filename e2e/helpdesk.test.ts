@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+  stored,
+} from './support/app.ts';
 
 const TICKET = 'com.zolvec.apps.helpdesk.db.Ticket';
 const [NEW, IN_PROGRESS, RESOLVED] = [1, 2, 3];
@@ -39,9 +48,11 @@ test('an agent works on a ticket with its clock, and resolves it', async () => {
   await press('Start');
   await button('Pause').click();
   await seen('Paused');
-  assert.equal(await statusOf(CARGO_BIKE), IN_PROGRESS);
+  await stored(() => statusOf(CARGO_BIKE), IN_PROGRESS);
 
   await press('Start');
+  // Its clock counts from the server's answer.
+  await button('Pause').click({ trial: true });
   await page.clock.install();
   await page.clock.fastForward(10 * MINUTE);
   await returnToApp();
@@ -50,7 +61,7 @@ test('an agent works on a ticket with its clock, and resolves it', async () => {
 
   await press('Finish');
   await seen('Resolved');
-  assert.equal(await statusOf(CARGO_BIKE), RESOLVED);
+  await stored(() => statusOf(CARGO_BIKE), RESOLVED);
 });
 
 test('a refused press leaves clock and badge as the server has them', async () => {

@@ -10,6 +10,7 @@ import {
   pullOutDrawer,
   scan,
   seen,
+  stored,
 } from './support/app.ts';
 
 const ORDER = 'com.zolvec.apps.production.db.ManufOrder';
@@ -57,11 +58,12 @@ test('an operator finds his operation, times it, and books what it takes, makes 
   await seen('In progress');
   await press('Finish');
   await seen('Finished');
-  assert.equal((await control.record(OPERATION, TRUING)).statusSelect, FINISHED);
+  await stored(async () => (await control.record(OPERATION, TRUING)).statusSelect, FINISHED);
 
   await press('Back');
   await press('Menu');
   await press('Manufacturing order');
+  await seen('MO00101');
   await scan('MO00101');
   await page.getByText('Consumed products').click();
   const spokes = card('Spokes 272 mm');

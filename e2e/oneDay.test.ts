@@ -1,7 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { app, logIn, openAppForEachTest, press, pullOutDrawer, scan, seen } from './support/app.ts';
+import {
+  app,
+  choose,
+  logIn,
+  openAppForEachTest,
+  press,
+  pullOutDrawer,
+  scan,
+  seen,
+} from './support/app.ts';
 
 const QUOTATION = 'SO0113';
 const BICYCLE = 'RANDO-M-003';
@@ -26,11 +35,6 @@ async function logInBoth() {
 const shown = (text: string | RegExp) => app.page.getByText(text).filter({ visible: true }).first();
 const open = (text: string | RegExp) => shown(text).click();
 const field = (name: string) => app.page.getByRole('textbox', { name, exact: true });
-/** A text that only one record has chooses it. */
-async function choose(name: string, text: string, found: string) {
-  await field(name).fill(text);
-  await app.page.locator(`input[value="${found}"]`).waitFor();
-}
 const newest = async (model: string) => (await app.control.records(model)).at(-1)!;
 
 async function goTo(module: string, menu: string) {
@@ -98,7 +102,7 @@ async function reportFault() {
 
   await goTo('Helpdesk', 'Create ticket');
   await field('Subject').fill('The new bike creaks');
-  await choose('Customer', 'Bristol Bi', 'P0003 - Bristol Bicycle Works');
+  await choose(field('Customer'), 'Bristol Bi', 'P0003 - Bristol Bicycle Works');
   await press('Save');
   await app.page.waitForFunction(
     () => document.querySelector<HTMLInputElement>('[aria-label=Subject]')?.value === '',
@@ -124,8 +128,8 @@ async function bookHours() {
   await goTo('Ressources humaines', 'Feuilles de temps');
   await open('Velocité Atelier');
   await press('Ajouter');
-  await choose('Projet', 'Repairs', 'SERVICE - Repairs for clients');
-  await choose('Tâche', 'Set up', 'SERVICE-2 Set up new bikes at the clients');
+  await choose(field('Projet'), 'Repairs', 'SERVICE - Repairs for clients');
+  await choose(field('Tâche'), 'Set up', 'SERVICE-2 Set up new bikes at the clients');
   await field('Duration (heures)').fill('1.5');
   await press('Enregistrer');
   await seen('Brouillon');

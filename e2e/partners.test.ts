@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import { app, logIn, openAppForEachTest, openMenu, press, seen, stored } from './support/app.ts';
 
 const PARTNER = 'com.zolvec.apps.base.db.Partner';
 const EMAIL = 'EmailAddress';
@@ -39,16 +39,14 @@ test('what a client lacks is added, though the server refuses the address at fir
 test('a prospect is scored, and a refused score is taken back', async () => {
   const { page, control } = app;
   const score = async () => (await control.record(PARTNER, ANGERS_A_VELO)).leadScoringSelect;
-  const pressScore = (stars: string) =>
-    Promise.all([page.waitForResponse(/Partner.3004.fetch$/), press(stars)]);
   await openMenu('CRM', 'Prospects');
   await open('Angers à Vélo');
-  await pressScore('4');
-  assert.equal(await score(), 4);
+  await press('4');
+  await stored(score, 4);
 
   await control.addFault({ path: PARTNER, method: 'POST', message: 'Locked' });
   await press('2');
   await page.getByText(/Locked/).waitFor();
-  await pressScore('5');
-  assert.equal(await score(), 5);
+  await press('5');
+  await stored(score, 5);
 });

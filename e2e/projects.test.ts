@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  choose,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+} from './support/app.ts';
 
 const TASK = 'com.zolvec.apps.project.db.ProjectTask';
 const LINE = 'com.zolvec.apps.hr.db.TimesheetLine';
@@ -14,7 +23,7 @@ const back = () => press('Back');
 const taskNamed = async (name: string) =>
   (await app.control.records(TASK)).find((task) => task.name === name);
 
-/** The only record that the text finds is taken at once. */
+/** Puts a record in the place of the one that the field shows, if any. */
 async function pick(field: string, search: string, found: string) {
   const { page } = app;
   const input = page.getByPlaceholder(field, { exact: true });
@@ -25,12 +34,7 @@ async function pick(field: string, search: string, found: string) {
       .filter({ has: button('Clear') });
     await around.last().getByRole('button', { name: 'Clear' }).click();
   }
-  await input.fill(search);
-  await page.waitForFunction(
-    ([placeholder, value]) =>
-      document.querySelector<HTMLInputElement>(`[placeholder="${placeholder}"]`)?.value === value,
-    [field, found],
-  );
+  await choose(input, search, found);
 }
 
 async function openFleet() {

@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+  stored,
+} from './support/app.ts';
 
 const [LEAD, OPPORTUNITY, TOUR_LINE] = ['Lead', 'Opportunity', 'TourLine'].map(
   (name) => `com.zolvec.apps.crm.db.${name}`,
@@ -57,9 +66,9 @@ test('a lead is created and scored, and an opportunity moves on', async () => {
   assert.equal(await field('Name').inputValue(), 'Zeller');
   await press('Save');
   await open('Zeller');
-  await Promise.all([page.waitForResponse(/Lead.\d+.fetch$/), press('4')]);
-  const lead = (await control.records(LEAD)).find(({ name }) => name === 'Zeller');
-  assert.equal(lead?.leadScoringSelect, 4);
+  await press('4');
+  const findLead = async () => (await control.records(LEAD)).find(({ name }) => name === 'Zeller');
+  await stored(async () => (await findLead())?.leadScoringSelect, 4);
   await press('Back');
 
   await openMenu('CRM', 'Opportunities');
@@ -74,7 +83,7 @@ test('a lead is created and scored, and an opportunity moves on', async () => {
   await page.getByText(/Locked/).waitFor();
   await choose('Qualified');
   await button('Qualified').waitFor();
-  assert.equal((await control.record(OPPORTUNITY, 3)).opportunityStatus, QUALIFIED);
+  await stored(async () => (await control.record(OPPORTUNITY, 3)).opportunityStatus, QUALIFIED);
 });
 
 test("a catalog's file is opened", async () => {

@@ -39,7 +39,11 @@ test('a session that the server has ended leads back to the login, with one word
   await openMenu('Stock', 'Customer delivery');
   await seen('DEL00101');
   await control.expireSessions();
-  await page.getByText('DEL00101').click();
+  // A reply that was still awaited may bring the end by itself.
+  await page
+    .getByText('DEL00101')
+    .click({ timeout: 2000 })
+    .catch(() => {});
   await seen('User disconnected');
   await seen('Atelier');
   assert.equal(await page.getByText('User disconnected').count(), 1);

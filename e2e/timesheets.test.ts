@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+  stored,
+} from './support/app.ts';
 import { DAY_EDGES } from './support/dayEdges.ts';
 
 const TIMER = 'com.zolvec.apps.hr.db.TSTimer';
@@ -37,12 +46,12 @@ describe('with one timer at a time', () => {
     await press('Start');
     await seen('In progress');
     const { id } = await newest(TIMER);
-    assert.equal((await control.record(TIMER, id)).statusSelect, RUNNING);
+    await stored(async () => (await control.record(TIMER, id)).statusSelect, RUNNING);
 
     await field('Comments').fill('In the lift');
     await press('Pause');
     await seen('Paused');
-    assert.equal((await control.record(TIMER, id)).statusSelect, PAUSED);
+    await stored(async () => (await control.record(TIMER, id)).statusSelect, PAUSED);
     assert.equal(await field('Comments').inputValue(), 'In the lift');
     await press('Save');
     await page.getByText(/successfully updated/).waitFor();

@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict';
 import { afterEach, beforeEach } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { StandInControl, type StandInOptions, startStandInServer } from '@yav/stand-in-server';
-import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core';
 
 const WEB_ROOT =
   process.env.WEB_ROOT ?? fileURLToPath(new URL('../../app/dist/web', import.meta.url));
@@ -93,6 +95,19 @@ export const pullOutDrawer = () =>
 /** Waits until the text is there to be read. */
 export const seen = (text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+/** Types a text that only one record has into a field of records, which then chooses that one. */
+export async function choose(field: Locator, text: string, found = text) {
+  await field.fill(text);
+  await field.and(field.page().locator(`[readonly][value="${found}"]`)).waitFor();
+}
+
+/** Waits until the server holds the value: some writes are shown before they are answered. */
+export async function stored(read: () => Promise<unknown>, value: unknown) {
+  const end = Date.now() + 15_000;
+  while ((await read()) !== value && Date.now() < end) await setTimeout(50);
+  assert.equal(await read(), value);
+}
 
 type Login = { username?: string; password?: string; session?: string };
 

@@ -10,6 +10,8 @@ type FloatingToolsProps = {
   hideIf?: boolean;
   isCreation?: boolean;
   isDirty?: boolean;
+  /** An action is under way: no other counts until it has ended. */
+  isRunning?: boolean;
   toggleReadonly: () => void;
   actions: ConfiguredFormAction[];
   onCreate: () => void;
@@ -28,6 +30,7 @@ export function FloatingTools({
   hideIf = false,
   isCreation = false,
   isDirty = false,
+  isRunning = false,
   toggleReadonly,
   actions,
   onCreate,
@@ -86,6 +89,7 @@ export function FloatingTools({
             accessibilityLabel: t('Base_FormAction_Create'),
             color: Colors.infoColor,
             hideIf: !createAction,
+            disabled: isRunning,
             onPress: () => confirmLoss(onCreate),
           },
           {
@@ -94,6 +98,7 @@ export function FloatingTools({
             accessibilityLabel: t('Base_FormAction_Save'),
             color: Colors.successColor,
             indicator: isDirty,
+            disabled: isRunning,
             onPress: () => run(saveAction),
           },
           {
@@ -102,6 +107,7 @@ export function FloatingTools({
             accessibilityLabel: t('Base_FormAction_Reset'),
             color: Colors.cautionColor,
             closeOnPress: true,
+            disabled: isRunning,
             onPress: () => confirmLoss(resetAction ? () => run(resetAction) : onReset),
           },
           {
@@ -110,6 +116,7 @@ export function FloatingTools({
             color: Colors.errorColor,
             hideIf: !deleteAction,
             closeOnPress: true,
+            disabled: isRunning,
             onPress: () => confirmLoss(() => run(deleteAction)),
           },
         ]}

@@ -148,6 +148,24 @@ test('a stored record is edited as its own, whatever the store holds meanwhile',
   expect(mockNavigation.navigate).toHaveBeenCalledWith('TicketDetailsScreen', { idTicket: 1 });
 });
 
+test('while a record is read again, its save waits for the version that comes', async () => {
+  const { store } = await open(1);
+  await typeSubject('Chain');
+  const read = { arg: { idTicket: 1 }, requestId: 'after a write' };
+  await act(async () => {
+    store.dispatch(fetchTicket.pending(read.requestId, read.arg));
+  });
+  await save();
+  expect(answerWrite).not.toHaveBeenCalled();
+
+  await act(async () => {
+    const ticket = { id: 1, version: 2, subject: 'Brake' };
+    store.dispatch(fetchTicket.fulfilled(ticket, read.requestId, read.arg, { outcome: 'done' }));
+  });
+  await save();
+  expect(answerWrite).toHaveBeenCalledWith({ id: 1, version: 2, subject: 'Chain' });
+});
+
 test('a user who has gone elsewhere stays there, and finds the form closed later', async () => {
   const { redraw } = await open(1);
   answerWrite.mockImplementation(async () => {

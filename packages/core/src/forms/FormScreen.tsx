@@ -6,6 +6,7 @@ import { useRecordToEdit } from '../screens/useRecordToEdit';
 import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
 import { useSelector } from '../store/useSelector';
+import { WriteHold } from '../store/WriteHold';
 import { FormView } from './FormView';
 import type { RecordData } from './formRecordApi';
 import { isSameRecord } from './isSameRecord';
@@ -52,8 +53,14 @@ export function FormScreen<T extends EditedRecord>({ place, id, ...props }: Form
 type StoredFormProps<T> = FormScreenProps<T> & { place: RecordPlace<T | null | undefined> };
 
 function StoredForm<T extends EditedRecord>({ place, id, ...props }: StoredFormProps<T>) {
-  const { record, placeholder } = useRecordToEdit<T>(place, id);
-  return record ? <Form {...props} record={record} /> : placeholder;
+  const { record, isReading, placeholder } = useRecordToEdit<T>(place, id);
+  if (!record) return placeholder;
+  return (
+    // A field may write by itself, as a stopwatch does: the form would send the version before.
+    <WriteHold value={isReading}>
+      <Form {...props} record={record} />
+    </WriteHold>
+  );
 }
 
 function Form<T extends EditedRecord>({

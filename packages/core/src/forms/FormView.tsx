@@ -146,6 +146,7 @@ function OpenForm({
               defaultOpenValue={!isReadonly}
               isCreation={isCreation}
               isDirty={isDirty}
+              isRunning={isRunning}
               actions={offeredActions}
               onCreate={startNewRecord}
               onReset={resetRecord}

@@ -9,12 +9,15 @@ export function useRecordToEdit<T extends { id?: number | string }>(
   place: RecordPlace<T | null | undefined>,
   id: number | null | undefined,
 ) {
-  const { record, isHeld, hasFailed, isMissing, refresh } = useStoredRecord<T>(place, id);
+  const { record, isReading, isHeld, hasFailed, isMissing, refresh } = useStoredRecord<T>(
+    place,
+    id,
+  );
   useAwaitedRecord(!isHeld);
   const placeholder = hasFailed ? (
     <FailedReadScreen isMissing={isMissing} onRetry={refresh} />
   ) : (
     <Screen loading />
   );
-  return { record, placeholder };
+  return { record, isReading, placeholder };
 }

@@ -12,14 +12,14 @@ type EditableScoreProps = {
 /** The stars of a record. */
 export function EditableScore({ model, score, write }: EditableScoreProps) {
   const { readonly } = usePermitted({ modelName: model });
-  const { shown, press, style } = usePressedValue(score ?? 0, write);
+  const { shown, press, isHeldBack } = usePressedValue(score ?? 0, write);
   return (
     <StarScore
       score={shown}
       showMissingStar
       editMode={!readonly}
       onPress={press}
-      style={readonly ? undefined : style}
+      disabled={isHeldBack}
     />
   );
 }

@@ -30,6 +30,7 @@ export function usePressedValue<Value>(value: Value, write: (value: Value) => St
     shown: pressed ? pressed.value : value,
     press,
     misses,
+    isHeldBack,
     style: isHeldBack ? styles.heldBack : undefined,
   };
 }

@@ -13,6 +13,8 @@ type StarScoreProps = {
   showHalfStar?: boolean;
   showMissingStar?: boolean;
   editMode?: boolean;
+  /** The stars can't be pressed for now. */
+  disabled?: boolean;
   /** Gets the pressed star's number, or 0 when it is the current score. */
   onPress?: (score: number) => void;
   size?: number;
@@ -34,6 +36,7 @@ export const StarScore = ({
   showHalfStar = false,
   showMissingStar = false,
   editMode = false,
+  disabled = false,
   onPress,
   size = 20,
   color,
@@ -49,7 +52,7 @@ export const StarScore = ({
   );
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, disabled && styles.disabled, style]}>
       {names.map((name, index) => {
         const number = index + 1;
         const icon = { name, size, color: starColor };
@@ -58,6 +61,7 @@ export const StarScore = ({
             key={number}
             accessibilityRole="button"
             accessibilityLabel={String(number)}
+            disabled={disabled}
             hitSlop={{ top: getTouchSlop(size), bottom: getTouchSlop(size) }}
             onPress={() => onPress?.(number === currentScore ? 0 : number)}
             style={[styles.editableStar, { width: size + 16 }]}
@@ -74,6 +78,7 @@ export const StarScore = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  disabled: { opacity: 0.5 },
   star: { marginHorizontal: 1 },
   // Closer together where there is little room.
   editableStar: { flexShrink: 1, alignItems: 'center' },
