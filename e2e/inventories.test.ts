@@ -87,7 +87,7 @@ test('a shelf is counted and validated, then the stock of one product corrected'
 
   await openMenu('Stock', 'Stock correction');
   await press('New stock correction');
-  await button('New stock correction').waitFor({ state: 'hidden' });
+  await field('Stock location').waitFor();
   await scan('LOC-SHOP');
   await field('Product or tracking number').waitFor();
   await scan('CHN-11');

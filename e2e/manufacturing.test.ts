@@ -76,7 +76,7 @@ test('an operator finds his operation, times it, and books what it takes, makes 
   await scan('GRS-100-002');
   await addOne();
   await press('Save');
-  await seen('GRS-100-002');
+  await card('GRS-100-002').waitFor();
   const grease = (await linesOf(WHEELS)).at(-1);
   assert.equal(Number(grease?.realQty), 1);
   assert.notEqual(grease?.trackingNumber, null);

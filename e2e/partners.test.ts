@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, openMenu, press, seen, stored } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+  stored,
+} from './support/app.ts';
 
 const PARTNER = 'com.zolvec.apps.base.db.Partner';
 const EMAIL = 'EmailAddress';
@@ -43,6 +52,8 @@ test('a prospect is scored, and a refused score is taken back', async () => {
   await open('Angers à Vélo');
   await press('4');
   await stored(score, 4);
+  // The prospect is read again, too.
+  await button('2').click({ trial: true });
 
   await control.addFault({ path: PARTNER, method: 'POST', message: 'Locked' });
   await press('2');
