@@ -1,6 +1,6 @@
 // What only a phone has.
 require('react-native-gesture-handler/jestSetup');
-jest.mock('./packages/core/src/platform/afterFrame');
+jest.mock('./packages/ui/src/platform/afterFrame');
 jest.mock('./packages/core/src/platform/keyValueStore');
 jest.mock('./packages/ui/src/platform/readIconSheet');
 jest.mock('./packages/ui/src/platform/selectText');

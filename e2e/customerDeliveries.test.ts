@@ -84,7 +84,9 @@ test('a quantity stays typed until the server has taken it, once', async () => {
   await press('Validate');
   await page.getByRole('button', { name: 'Validate' }).click({ force: true });
   await seen('Customer delivery lines');
-  const updates = (await control.requests()).filter(({ path }) => path.includes(update.path));
+  const updates = (await control.requests()).filter(
+    ({ method, path }) => method === update.method && path.includes(update.path),
+  );
   assert.equal(updates.length, 1);
   assert.equal((await lineOf(4)).realQty, 3);
 });

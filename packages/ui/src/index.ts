@@ -97,6 +97,7 @@ export type { GroupTopSeparator } from './lists/TopSeparator';
 export { ViewAllEditList } from './lists/ViewAllEditList';
 export { ObjectCard, type ObjectCardImage, type ObjectCardLayout } from './objectCard/ObjectCard';
 export type { ObjectCardBadge, ObjectCardText } from './objectCard/objectCardEntries';
+export { afterFrame } from './platform/afterFrame';
 export { AutoCompleteSearch, type AutoCompleteSearchProps } from './search/AutoCompleteSearch';
 export { SearchBar } from './search/SearchBar';
 export type { SearchPageRequest } from './search/SearchPageRequest';

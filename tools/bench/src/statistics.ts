@@ -1,5 +1,8 @@
-export const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+export function median(values: number[]): number {
+  const sorted = values.toSorted((a, b) => a - b);
+  const middle = sorted.length / 2;
+  return (sorted[Math.ceil(middle) - 1] + sorted[Math.floor(middle)]) / 2;
+}
 
 /** Two figures of nothing are alike; anything is endlessly more than nothing. */
 const getRatio = (app: number, bare: number) => (app === bare ? 1 : app / bare);

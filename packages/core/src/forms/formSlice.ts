@@ -41,7 +41,7 @@ const formSlice = createSlice({
   name: 'form',
   initialState,
   reducers: {
-    clearRecord: (state) => (isEmpty(state.record) ? state : initialState),
+    clearRecord: () => initialState,
   },
   extraReducers: (builder) => {
     builder.addMatcher(

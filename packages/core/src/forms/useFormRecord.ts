@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
+import { isEmpty } from '../values/records';
 import type { RecordData } from './formRecordApi';
 import { clearRecord } from './formSlice';
 import { isSameRecord } from './isSameRecord';
@@ -60,7 +61,7 @@ export function useFormRecord({
   }, [answer, getRecord, renew]);
 
   useEffect(() => {
-    dispatch(clearRecord());
+    if (!isEmpty(lastAnswer.current)) dispatch(clearRecord());
   }, [dispatch]);
 
   const isCreation = !isCustom && record.id == null;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { afterFrame } from '@yav/ui';
 import { useEffect, useState } from 'react';
-import { afterFrame } from '../platform/afterFrame';
 
 /**
  * Whether the screen is in front. The library's own hook has the screen that is left drawn again

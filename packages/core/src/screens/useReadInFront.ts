@@ -1,5 +1,5 @@
+import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
-import { afterFrame } from '../platform/afterFrame';
 import { useIsFocused } from './useIsFocused';
 
 /** Reads when the screen comes to the front, and when `read`, which keeps its identity, changes. */

@@ -1,5 +1,5 @@
+import { afterFrame } from '@yav/ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { afterFrame } from '../platform/afterFrame';
 import { isDone } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
 

@@ -1,5 +1,5 @@
+import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
-import { afterFrame } from '../platform/afterFrame';
 import { getSlice } from '../store/getSlice';
 import type { RecordPlace } from '../store/places';
 import { useDispatch } from '../store/useDispatch';

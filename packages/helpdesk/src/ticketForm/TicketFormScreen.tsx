@@ -1,5 +1,5 @@
 import { FormScreen, type ScreenProps, useDispatch } from '@yav/core';
-import { useThemeColor } from '@yav/ui';
+import { afterFrame, useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import type { TicketRecord } from '../tickets/TicketRecord';
 import { createTicket, ticketReducer, updateTicket } from '../tickets/ticketSlice';
@@ -11,7 +11,7 @@ export function TicketFormScreen({ route }: ScreenProps<'TicketFormScreen'>) {
   const idTicket = route.params?.idTicket;
   useEffect(() => {
     // Empties what the form before has left: the contacts of its customer would be offered.
-    dispatch(getCustomerbyId({}));
+    afterFrame(() => dispatch(getCustomerbyId({})));
   }, [dispatch]);
 
   return (

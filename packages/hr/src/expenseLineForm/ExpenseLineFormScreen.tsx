@@ -9,6 +9,7 @@ import {
   useRecordHeader,
   useSelector,
 } from '@yav/core';
+import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
 import type { ExpenseLineRecord } from '../expenseLines/ExpenseLineRecord';
 import { createExpenseLine, updateExpenseLine } from '../expenseLines/expenseLineActions';
@@ -44,8 +45,8 @@ export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScr
   );
   useRecordHeader('hr_expenseLine_details', { model: MODEL.ExpenseLine, modelId: line?.id });
   useEffect(() => {
-    dispatch(fetchCompanies());
     dispatch(resetDistance());
+    afterFrame(() => dispatch(fetchCompanies()));
   }, [dispatch]);
 
   return (

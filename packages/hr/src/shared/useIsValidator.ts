@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from '@yav/core';
+import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
 import { searchManagedEmployee } from './employeeSlice';
 import { useOwnUser } from './ownUser';
@@ -10,7 +11,7 @@ export function useIsValidator(): boolean {
   const isHrManager = useOwnUser().employee?.hrManager === true;
   const managed = useSelector(({ employee }) => employee.managedEmployeeTotal);
   useEffect(() => {
-    dispatch(searchManagedEmployee({ userId }));
+    afterFrame(() => dispatch(searchManagedEmployee({ userId })));
   }, [dispatch, userId]);
   return isHrManager || managed > 0;
 }

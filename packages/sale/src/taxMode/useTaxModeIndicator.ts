@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from '@yav/core';
+import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
 import { fetchSaleConfig } from './saleConfigSlice';
 
@@ -14,7 +15,7 @@ export function useTaxModeIndicator(inAti?: boolean | null, kind: TaxModeKind = 
   const dispatch = useDispatch();
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
   useEffect(() => {
-    dispatch(fetchSaleConfig({ companyId }));
+    afterFrame(() => dispatch(fetchSaleConfig({ companyId })));
   }, [dispatch, companyId]);
 
   const usualMode = useSelector(({ appConfig, sale_saleConfig }) =>

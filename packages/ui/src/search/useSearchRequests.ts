@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { afterFrame } from '../platform/afterFrame';
 import { useStableCallback } from '../utils/hooks';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
@@ -23,6 +24,7 @@ export function useSearchRequests(field: SearchRequests) {
   const { text, previousText, isSelected, fetchData, onSearch } = field;
   const repeatTimer = useRef<ReturnType<typeof setInterval>>(undefined);
   const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isDrawn = useRef(false);
   const isSearching = !isSelected && isValidString(text);
   const isFirstCharacter = !isValidString(previousText);
 
@@ -41,7 +43,12 @@ export function useSearchRequests(field: SearchRequests) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these is a new search.
   useEffect(() => {
-    search(false);
+    if (isDrawn.current) {
+      search(false);
+    } else {
+      isDrawn.current = true;
+      afterFrame(() => search(false));
+    }
   }, [search, text, isSelected, fetchData]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new search starts the wait again.
