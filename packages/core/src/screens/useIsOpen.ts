@@ -1,17 +1,13 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { afterFrame } from '@yav/ui';
+import { useEffect, useState } from 'react';
 
 /**
- * False until the screen that calls it has been drawn once, so that it opens at once and its
- * content follows. The content is then drawn in one go: drawn in the gaps, it would begin anew with
- * each reply that comes in.
+ * False until the screen that calls it has been seen once, so that it opens at once and its content
+ * follows. The content is then drawn in one go: drawn in the gaps, it would begin anew with each
+ * reply that comes in.
  */
 export function useIsOpen(): boolean {
-  const isDrawn = useDeferredValue(true, false);
   const [isOpen, setIsOpen] = useState(false);
-
-  useEffect(() => {
-    if (isDrawn) setIsOpen(true);
-  }, [isDrawn]);
-
+  useEffect(() => afterFrame(() => setIsOpen(true)), []);
   return isOpen;
 }
