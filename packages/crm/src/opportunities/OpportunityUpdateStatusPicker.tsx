@@ -1,5 +1,6 @@
 import { type ServerRecord, usePermitted, useSelector, useTranslator } from '@yav/core';
 import { Picker } from '@yav/ui';
+import { StyleSheet } from 'react-native';
 import { MODEL } from '../models/MODEL';
 import { usePressedValue } from '../shared/usePressedValue';
 import type { OpportunityRecord } from './OpportunityRecord';
@@ -11,7 +12,7 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
   const { readonly } = usePermitted({ modelName: MODEL.Opportunity });
   const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
   const { id, version, opportunityStatus } = opportunity;
-  const { shown, press, misses, style } = usePressedValue(
+  const { shown, press, misses, isHeldBack } = usePressedValue(
     opportunityStatus?.id ?? null,
     (opportunityStatusId) =>
       updateOpportunityStatus({ opportunityId: id, version, opportunityStatusId }),
@@ -28,9 +29,11 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
       labelField="name"
       valueField="id"
       emptyValue={false}
-      style={style}
+      style={isHeldBack && styles.heldBack}
       isScrollViewContainer
       translator={t}
     />
   );
 }
+
+const styles = StyleSheet.create({ heldBack: { opacity: 0.5 } });

@@ -1,12 +1,11 @@
 import { isDone, type StoreAction, useDispatch, useSaveOnce } from '@yav/core';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 /**
  * A value of a record that a single press writes. It shows at once, and gives way to what the server
  * has when it is written. A press that corrects the one before is written after it. While the record
- * is read again no press counts: `style` shows it, and `misses`, as a `key`, resets a field that keeps
- * a choice of its own.
+ * is read again no press counts: `isHeldBack` tells it, and `misses`, as a `key`, resets a field that
+ * keeps a choice of its own.
  */
 export function usePressedValue<Value>(value: Value, write: (value: Value) => StoreAction) {
   const dispatch = useDispatch();
@@ -31,8 +30,5 @@ export function usePressedValue<Value>(value: Value, write: (value: Value) => St
     press,
     misses,
     isHeldBack,
-    style: isHeldBack ? styles.heldBack : undefined,
   };
 }
-
-const styles = StyleSheet.create({ heldBack: { opacity: 0.5 } });
