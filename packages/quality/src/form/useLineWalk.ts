@@ -5,7 +5,7 @@ import {
   useStoredRecord,
   useTypes,
 } from '@yav/core';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkComformity } from '../sampleLines/checkComformity';
 import {
   type ControlEntrySampleLineRecord,
@@ -37,7 +37,8 @@ export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStar
 
   // Steps and verdicts come a moment after their press: the walk may be further by then.
   const latest = useRef<{ place?: typeof place; readLine?: Line }>({});
-  useEffect(() => {
+  // At once with the drawing: later, it could undo a step taken since.
+  useLayoutEffect(() => {
     latest.current = { place, readLine };
     return () => {
       latest.current = {};
