@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Alert, ConfigProvider } from '@yav/ui';
 import { act } from 'react';
 import { Text } from 'react-native';
+import ToastMessage from 'react-native-toast-message';
 import { handlerApiCall } from '../server/handlerApiCall';
 import { uncheckedText } from '../translations/TextTable';
 import { showDeviceToast } from './showDeviceToast';
@@ -51,4 +52,14 @@ test('what became of a write is not hidden by the failed read after it', async (
   await act(async () => jest.advanceTimersByTime(5000));
   await act(() => fail('read later', false));
   expect(screen.getByText(/read later/)).toBeTruthy();
+});
+
+test('a toast that comes as the one before it ends is shown all the same', () => {
+  const show = jest.spyOn(ToastMessage, 'show').mockImplementation();
+  showDeviceToast('error', 'Refused', 'Stock is closed');
+  const { onHide } = show.mock.lastCall![0];
+  showDeviceToast('success', 'Saved', 'Move');
+  onHide?.();
+  expect(show.mock.calls.map(([{ text1 }]) => text1)).toEqual(['Refused', 'Saved', 'Saved']);
+  show.mockRestore();
 });

@@ -7,7 +7,7 @@ import {
   keepFootFree,
   moveToastToNextHost,
   type ToastRequest,
-  toastRise,
+  toastPlace,
 } from './toast';
 
 type ToastLook = { borderColor: string; backgroundColor: string; textColor: string };
@@ -28,7 +28,7 @@ export function ToastHost({ isInPopup, looks, onPress }: ToastHostProps) {
     };
   }, [isInPopup]);
 
-  const rise = useSyncExternalStore(toastRise.watch, toastRise.get);
+  const { rise, isTouchable } = useSyncExternalStore(toastPlace.watch, toastPlace.get);
   useEffect(() => followFoot(keepFootFree), []);
 
   const draw =
@@ -51,6 +51,7 @@ export function ToastHost({ isInPopup, looks, onPress }: ToastHostProps) {
             paddingVertical: 8,
             borderLeftColor: borderColor,
             backgroundColor,
+            pointerEvents: isTouchable ? 'auto' : 'none',
           }}
           onPress={() => {
             onRequestPress();

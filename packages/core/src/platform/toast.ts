@@ -36,18 +36,25 @@ export function addPopupHost() {
 const TOAST_HEIGHT = 120;
 const GAP = 8;
 
-const riseWatchers = new Set<() => void>();
-let rise = 0;
+/** What a toast takes to slide in, over the buttons at the foot. */
+const ARRIVAL_MS = 500;
 
-/** How far toasts stand above their own place, to leave buttons free. */
-export const toastRise = {
+const placeWatchers = new Set<() => void>();
+let place = { rise: 0, isTouchable: false };
+let arrival: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * How far toasts stand above their own place, to leave buttons free, and whether they take touches:
+ * one that is on its way would take those that are meant for the buttons below it.
+ */
+export const toastPlace = {
   watch: (watcher: () => void) => {
-    riseWatchers.add(watcher);
+    placeWatchers.add(watcher);
     return () => {
-      riseWatchers.delete(watcher);
+      placeWatchers.delete(watcher);
     };
   },
-  get: () => rise,
+  get: () => place,
 };
 
 /** After a refusal the user presses the same button again. */
@@ -56,19 +63,19 @@ function getRise({ bottomOffset = 0 }: ToastRequest) {
   return Math.max(0, footHeight + GAP - bottomOffset);
 }
 
-function setRise(newRise: number) {
-  rise = newRise;
-  for (const watcher of riseWatchers) watcher();
+function movePlace(changes: Partial<typeof place>) {
+  place = { ...place, ...changes };
+  for (const watcher of placeWatchers) watcher();
 }
 
 /** For buttons that come after the toast: those of the record that was saved and read again. */
 export function keepFootFree() {
-  if (shownToast) setRise(Math.max(rise, getRise(shownToast)));
+  if (shownToast) movePlace({ rise: Math.max(place.rise, getRise(shownToast)) });
 }
 
 /** A toast that is gone waits unseen below its place: risen, it would take the touches of buttons. */
 function lowerHiddenToast() {
-  if (!shownToast) setRise(0);
+  if (!shownToast) movePlace({ rise: 0 });
 }
 
 /** Whether a toast that gives way to no other is being read. */
@@ -79,7 +86,9 @@ export const isToastInForce = () =>
 export function showToast(request: ToastRequest) {
   shownToast = request;
   shownUntil = Date.now() + VISIBLE_MS[request.type];
-  setRise(getRise(request));
+  movePlace({ rise: getRise(request), isTouchable: false });
+  clearTimeout(arrival);
+  arrival = setTimeout(() => movePlace({ isTouchable: true }), ARRIVAL_MS);
   clearTimeout(lastHiding);
   lastHiding = setTimeout(() => {
     if (shownToast === request) ToastMessage.hide();
@@ -88,8 +97,14 @@ export function showToast(request: ToastRequest) {
     ...request,
     visibilityTime: VISIBLE_MS[request.type],
     onHide: () => {
-      if (shownToast !== request) return;
+      if (shownToast !== request) {
+        // The end of the one before takes with it a toast that comes in the same moment.
+        moveToastToNextHost();
+        return;
+      }
       shownToast = null;
+      clearTimeout(arrival);
+      movePlace({ isTouchable: false });
       setTimeout(lowerHiddenToast, LEAVING_MS);
     },
   });
