@@ -78,6 +78,7 @@ export function Application({
     <ContextsProvider
       {...contexts}
       modules={modules}
+      version={version}
       defaultLanguage={configuration.defaultLanguage}
       defaultRequestLimit={configuration.defaultRequestLimit}
       themeColorsConfig={configuration.themeColorsConfig as ThemeColorsConfig}
@@ -87,7 +88,6 @@ export function Application({
       <ContextedApplication
         modules={modules}
         mainMenu={mainMenu}
-        version={version}
         customLoginPage={customLoginPage}
         configuration={configuration}
         isComplete={businessModules !== undefined}

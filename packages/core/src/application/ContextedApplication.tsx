@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
-import { useCallback, useDeferredValue, useEffect, useState } from 'react';
-import { Toast } from '../device/Toast';
+import { useCallback, useState } from 'react';
+import { AppToast } from '../device/lateToasts';
 import { HeaderBandList } from '../header/HeaderBandList';
 import { Translator } from '../languages/Translator';
 import { SafeAreas } from '../platform/SafeArea';
@@ -9,17 +9,13 @@ import { Camera } from '../scanning/Camera';
 import { Scanner } from '../scanning/Scanner';
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { RouterProvider } from '../server/RouterProvider';
-import { setAppVersion } from '../session/authSlice';
 import { getActiveUserInfo } from '../session/getActiveUserInfo';
-import { useDispatch } from '../store/useDispatch';
 import { GlobalToolBox } from '../toolbox/GlobalToolBox';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorScreen } from './ErrorScreen';
 import { RootNavigator, type RootNavigatorProps } from './RootNavigator';
 
-export type ContextedApplicationProps = Omit<RootNavigatorProps, 'onRefresh' | 'refreshCount'> & {
-  version: string;
-};
+export type ContextedApplicationProps = Omit<RootNavigatorProps, 'onRefresh' | 'refreshCount'>;
 
 const fetchUserId = async () => (await getActiveUserInfo()).userId;
 
@@ -32,21 +28,13 @@ const findTracePath = async () => (await RouterProvider.get('TraceBack')) ?? '';
 export function ContextedApplication({
   modules,
   mainMenu,
-  version,
   configuration,
   customLoginPage,
   isComplete,
   onDrawn,
 }: ContextedApplicationProps) {
-  const dispatch = useDispatch();
   const [refreshCount, setRefreshCount] = useState(0);
-  // Nobody is told anything before the first screen stands.
-  const isDrawn = useDeferredValue(true, false);
   const refresh = useCallback(() => setRefreshCount((count) => count + 1), []);
-
-  useEffect(() => {
-    dispatch(setAppVersion({ appVersion: version }));
-  }, [dispatch, version]);
 
   return (
     <SafeAreas>
@@ -76,7 +64,7 @@ export function ContextedApplication({
           />
         </NavigationContainer>
       </ErrorBoundary>
-      {isDrawn && <Toast />}
+      <AppToast />
     </SafeAreas>
   );
 }

@@ -10,10 +10,11 @@ import {
 } from '@yav/ui';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Provider } from 'react-redux';
-import { Toast } from '../device/Toast';
+import { PopupToast } from '../device/lateToasts';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
 import type { Module } from '../modules/Module';
 import { requestBuilder } from '../server/RequestBuilder';
+import { setAppVersion } from '../session/authSlice';
 import type { Reducers } from '../store/StoreState';
 import { configI18n } from '../translations/configI18n';
 import { useTranslator } from '../translations/useTranslator';
@@ -22,6 +23,7 @@ import { mergeReducers, mergeTranslations } from './mergeModules';
 
 type ContextsProviderProps = {
   modules: Module[];
+  version: string;
   additionalsReducers?: Reducers;
   themes?: Theme[];
   defaultTheme?: Theme;
@@ -37,6 +39,7 @@ type ContextsProviderProps = {
 
 export function ContextsProvider({
   modules,
+  version,
   additionalsReducers,
   themes,
   defaultTheme,
@@ -49,6 +52,11 @@ export function ContextsProvider({
   showModulesSubtitle = false,
   children,
 }: ContextsProviderProps) {
+  // Before anybody reads a text: texts that change are drawn at once, with all that waits to be.
+  const [firstModules] = useState(() => {
+    configI18n({ resources: mergeTranslations(modules), defaultLanguage });
+    return modules;
+  });
   const { t } = useTranslator();
   const [isLoading, setIsLoading] = useState(true);
   const reducers = useMemo(
@@ -56,16 +64,24 @@ export function ContextsProvider({
     [modules, additionalsReducers],
   );
   const [firstReducers] = useState(reducers);
-  const [store] = useState(() => configGlobalStore(reducers));
+  const [store] = useState(() => {
+    const newStore = configGlobalStore(reducers);
+    newStore.dispatch(setAppVersion({ appVersion: version }));
+    return newStore;
+  });
 
   useEffect(() => {
     if (reducers !== firstReducers) store.replaceReducer(createReducer(reducers));
   }, [store, reducers, firstReducers]);
 
   useEffect(() => {
-    configI18n({ resources: mergeTranslations(modules), defaultLanguage });
-    setIsLoading(false);
-  }, [modules, defaultLanguage]);
+    if (modules !== firstModules) {
+      configI18n({ resources: mergeTranslations(modules), defaultLanguage });
+    }
+  }, [modules, firstModules, defaultLanguage]);
+
+  // The caller's effects prepare what its children read.
+  useEffect(() => setIsLoading(false), []);
 
   useEffect(() => {
     requestBuilder.init(defaultRequestLimit);
@@ -88,7 +104,7 @@ export function ContextsProvider({
           >
             <ConfigProvider
               showModulesSubtitle={showModulesSubtitle}
-              popupOverlay={<Toast isInPopup />}
+              popupOverlay={<PopupToast />}
               translator={t}
             >
               <HeaderBandProvider>{children}</HeaderBandProvider>
