@@ -1,29 +1,34 @@
-import { useLayoutEffect, useSyncExternalStore } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Subscribers } from '../values/Subscribers';
-import { useIsFocused } from './useIsFocused';
 
-let waitingScreens = 0;
+/** The keys of the screens that wait, each as often as it waits. */
+const waiting: (string | undefined)[] = [];
 const changes = new Subscribers<void>();
 
-function count(change: number) {
-  waitingScreens += change;
-  changes.notify();
-}
+const useScreenKey = () => useContext(NavigationRouteContext)?.key;
 
 /**
  * Says whether a screen waits for its record. Until then the store may hold another one, and what
  * the header offers would be done to that one.
  */
 export function useAwaitedRecord(isAwaited: boolean) {
-  const isFocused = useIsFocused();
+  const key = useScreenKey();
   useLayoutEffect(() => {
-    if (!isAwaited || !isFocused) return;
-    count(1);
-    return () => count(-1);
-  }, [isAwaited, isFocused]);
+    if (!isAwaited) return;
+    waiting.push(key);
+    changes.notify();
+    return () => {
+      waiting.splice(waiting.indexOf(key), 1);
+      changes.notify();
+    };
+  }, [isAwaited, key]);
 }
 
 const subscribe = (onChange: () => void) => changes.add(onChange);
 
-/** The screen in front waits for its record. */
-export const useIsRecordAwaited = () => useSyncExternalStore(subscribe, () => waitingScreens > 0);
+/** The screen that the caller belongs to waits for its record. */
+export function useIsRecordAwaited() {
+  const key = useScreenKey();
+  return useSyncExternalStore(subscribe, () => waiting.includes(key));
+}
