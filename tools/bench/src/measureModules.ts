@@ -6,6 +6,8 @@ import type { PageBench, SlowPage } from './openBrowser.ts';
 import { median, summarize } from './statistics.ts';
 
 const TIMES = 3;
+/** A record opens in a moment: one time alone tells little. */
+const OPENINGS = 2;
 
 declare const bench: PageBench;
 
@@ -124,19 +126,22 @@ export async function measureModules(bench: Bench): Promise<Row[]> {
     await logInAgain(app, bench.appUrl, `Bench ${turn}`);
     const bareList = await timeBareList(bench);
     for (const journey of MODULE_JOURNEYS) {
+      const { module } = journey;
       const times: { kind: Kind; app: number }[] = [];
       const time: Time = async (kind, button, text) => {
         times.push({ kind, app: await timePress(page, button, text) });
         await settle(page);
       };
+      const pair = (bare: number) => {
+        for (const { kind, app } of times.splice(0)) openings.push({ module, kind, app, bare });
+      };
       await openList(page, journey, time);
+      pair(bareList);
       // The bare app opens its details again and again: the app's count from the second time too.
       await openRecord(page, journey, openUntimed);
-      await openRecord(page, journey, time);
-      const bareDetails = await timeBareDetails(bare);
-      for (const { kind, app } of times) {
-        const bare = kind === 'list' ? bareList : bareDetails;
-        openings.push({ module: journey.module, kind, app, bare });
+      for (let opening = 1; opening <= OPENINGS; opening++) {
+        await openRecord(page, journey, time);
+        pair(await timeBareDetails(bare));
       }
     }
   }
