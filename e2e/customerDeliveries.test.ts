@@ -158,3 +158,23 @@ test('a tap that closes the menu presses nothing below it', async () => {
   await page.waitForTimeout(500);
   assert.notEqual((await control.record(MOVE, 1)).statusSelect, REALIZED);
 });
+
+test('the list stands where it was left when the user comes back from another menu', async () => {
+  const { page } = app;
+  const top = () =>
+    page.getByText('DEL00102').evaluate((row) => Math.round(row.getBoundingClientRect().top));
+  const start = await top();
+  await page.getByText('DEL00102').evaluate((row) => {
+    for (let view = row.parentElement; view; view = view.parentElement) view.scrollTop = 60;
+  });
+  const left = await top();
+  assert.notEqual(left, start);
+
+  await openMenu('Helpdesk', 'My tickets');
+  await seen('Ticket n° T00001');
+  // Long enough for the menu that was left to rest.
+  await page.waitForTimeout(1500);
+  await openMenu('Stock', 'Customer delivery');
+  await page.getByText('DEL00102').filter({ visible: true }).waitFor();
+  assert.equal(await top(), left);
+});

@@ -4,6 +4,7 @@ import { useIsFocused } from '../screens/useIsFocused';
 import { activeScreenProvider } from '../toolbox/activeScreenProvider';
 import { useTranslator } from '../translations/useTranslator';
 import { Header } from './Header';
+import { RestingWhenLeft } from './RestingWhenLeft';
 import { ScreensContext } from './ScreensContext';
 import { Stack } from './Stack';
 
@@ -52,12 +53,14 @@ export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackPro
 
   if (initialScreen == null || screens[initialScreen] == null) return null;
   return (
-    <Stack.Navigator
-      initialRouteName={initialScreen}
-      screenOptions={getScreenOptions}
-      layout={({ state, children }) => <StackReporter state={state}>{children}</StackReporter>}
-    >
-      {stackScreens}
-    </Stack.Navigator>
+    <RestingWhenLeft>
+      <Stack.Navigator
+        initialRouteName={initialScreen}
+        screenOptions={getScreenOptions}
+        layout={({ state, children }) => <StackReporter state={state}>{children}</StackReporter>}
+      >
+        {stackScreens}
+      </Stack.Navigator>
+    </RestingWhenLeft>
   );
 });

@@ -108,8 +108,13 @@ function ScrollListView<T>({
   const isSlow = useSlowLoading(loadingList);
 
   // Before the answer comes: rows that are shorter than the place would ask for page after page.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each other question starts at its top.
-  useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [question]);
+  const shownQuestion = useRef(question);
+  useLayoutEffect(() => {
+    // Runs again, too, when the user comes back from another menu.
+    if (question === shownQuestion.current) return;
+    shownQuestion.current = question;
+    list.current?.scrollToTop({ animated: false });
+  }, [question]);
 
   const handleVisibleRows = useStableCallback((rows: RowInfo<T>[]) => {
     if (rows.at(-1)?.index === data.length - 1) handleLastRowSeen();
