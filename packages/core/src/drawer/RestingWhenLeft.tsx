@@ -16,6 +16,7 @@ function Resting({ isResting, children }: { isResting: boolean; children: ReactN
  * anew at every change: else the app would grow slower with each menu that was opened.
  */
 export function RestingWhenLeft({ children }: { children: ReactNode }) {
+  // The library's own hook: the app's tells a frame late, and the menu would come back empty.
   const isFocused = useIsFocused();
   const [isLeft, setIsLeft] = useState(false);
 
