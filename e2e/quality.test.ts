@@ -61,6 +61,20 @@ test('an inspector measures by characteristic and by sample, and completes the e
   assert.match(await page.getByRole('link').first().innerText(), new RegExp(ENTRY));
 });
 
+test('a step drawn under a resting finger does not take its press', async () => {
+  const { page } = app;
+  await openForm('By characteristic');
+  await seen('2/3');
+  const next = (await button('Next').boundingBox())!;
+  await page.mouse.move(next.x + next.width / 2, next.y + next.height / 2);
+  await press('Next');
+  await page.mouse.down();
+  await seen(`${ENTRY} - 2`);
+  await button('Save').and(page.locator(':enabled')).waitFor();
+  await page.mouse.up();
+  await seen(`${ENTRY} - 3`);
+});
+
 test('a measure that the server refuses stays where it was typed, without a verdict', async () => {
   const { page, control } = app;
   await page.getByText(`${ENTRY} - 3`).click();

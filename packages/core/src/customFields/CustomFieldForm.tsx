@@ -1,5 +1,5 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { type ReactElement, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
@@ -23,8 +23,6 @@ type CustomFieldFormProps = CustomFieldSource & {
   /** As high as its fields, for a place within another screen. */
   isInline?: boolean;
   hideFormBackground?: boolean;
-  /** Stand in the place of the buttons until the fields are there. */
-  earlyItems?: ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -42,7 +40,6 @@ export function CustomFieldForm({
   hideButtonBackground,
   isInline,
   hideFormBackground = false,
-  earlyItems,
   style,
 }: CustomFieldFormProps) {
   const Colors = useThemeColor();
@@ -87,13 +84,7 @@ export function CustomFieldForm({
 
   // A form that stayed for the next record would take over what was typed for this one.
   if (!loaded || !formKey) {
-    const early = loaded === null ? <FailedReadScreen onRetry={askAgain} /> : <Screen loading />;
-    if (!earlyItems) return early;
-    return (
-      <Screen removeSpaceOnTop fixedItems={earlyItems}>
-        {early}
-      </Screen>
-    );
+    return loaded === null ? <FailedReadScreen onRetry={askAgain} /> : <Screen loading />;
   }
   return (
     <FormView

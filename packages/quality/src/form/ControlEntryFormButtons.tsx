@@ -3,6 +3,7 @@ import { Button, closeKeyboard, useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
+import type { LineFormHandle } from './LineFormLink';
 import { NavigationButton } from './NavigationButton';
 
 type ControlEntryFormButtonsProps = {
@@ -14,12 +15,8 @@ type ControlEntryFormButtonsProps = {
   handlePrevious: () => void;
   handleNext: () => void;
   readonly: boolean;
-  /** Given by the form, as soon as its fields are there: saves the line. */
-  onPress?: () => void;
-  /** Given by the form: a save is under way, whose line must stay. */
-  disabled?: boolean;
-  /** Given by the form: whether something was typed that isn't saved. */
-  hasEdits?: () => boolean;
+  /** There as soon as the line has its fields. */
+  form?: LineFormHandle;
 };
 
 /** A number reaches the form only once its field has lost the focus, which takes the phone a moment. */
@@ -35,16 +32,16 @@ export function ControlEntryFormButtons({
   handlePrevious,
   handleNext,
   readonly,
-  onPress,
-  disabled = false,
-  hasEdits = () => false,
+  form,
 }: ControlEntryFormButtonsProps) {
   const { t } = useTranslator();
   const { successColor } = useThemeColor();
   const [pendingStep, setPendingStep] = useState<() => void>();
+  // A save is under way, whose line must stay.
+  const disabled = form?.isBusy ?? false;
   const leaveLine = (step: () => void) => {
     closeKeyboard();
-    setTimeout(() => (hasEdits() ? setPendingStep(() => step) : step()), FOCUS_LOSS);
+    setTimeout(() => (form?.hasEdits() ? setPendingStep(() => step) : step()), FOCUS_LOSS);
   };
   const icons = ControlEntry.getMethodIcons(mode);
   return (
@@ -76,8 +73,8 @@ export function ControlEntryFormButtons({
           iconName="check-lg"
           accessibilityLabel={t('Base_Save')}
           color={successColor}
-          disabled={disabled || !onPress}
-          onPress={onPress}
+          disabled={disabled || !form}
+          onPress={form?.save}
         />
       )}
     </View>

@@ -6,7 +6,8 @@ import {
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { HeaderContainer, Text } from '@yav/ui';
+import { HeaderContainer, Screen, Text } from '@yav/ui';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ControlEntryRecord } from '../controlEntries/ControlEntryRecord';
 import { MODEL } from '../models/MODEL';
@@ -14,6 +15,7 @@ import { type ControlPlanRecord, controlPlanReducer } from '../sampleLines/contr
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 import { ControlEntryFormButtons } from './ControlEntryFormButtons';
 import { ControlEntryFormHeader } from './ControlEntryFormHeader';
+import { type LineFormHandle, LineFormLink } from './LineFormLink';
 import { useFormProgress } from './useFormProgress';
 import { useLineWalk } from './useLineWalk';
 
@@ -44,6 +46,7 @@ export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleL
     controlPlanReducer.places.controlPlan,
     controlPlan?.id,
   );
+  const [form, setForm] = useState<LineFormHandle>();
   const progressData = useFormProgress(
     selectedMode,
     { controlEntryId, categoryId: place?.categoryId },
@@ -74,6 +77,7 @@ export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleL
       handlePrevious={() => goTo('previous')}
       handleNext={() => goTo('next')}
       readonly={readonly}
+      form={form}
     />
   );
   return (
@@ -82,23 +86,24 @@ export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleL
       <ShownRecordsView source={lines}>
         {() =>
           place ? (
-            <CustomFieldForm
-              key={place.line.id}
-              model={MODEL.ControlEntryPlanLine}
-              modelId={place.line.id}
-              fieldType="entryAttrs"
-              readonly={readonly}
-              earlyItems={buttons}
-              additionalActions={[
-                {
-                  key: 'customAction',
-                  useDefaultAction: true,
-                  showToast: false,
-                  postActions: judge,
-                  customComponent: buttons,
-                },
-              ]}
-            />
+            <Screen removeSpaceOnTop fixedItems={buttons}>
+              <CustomFieldForm
+                key={place.line.id}
+                model={MODEL.ControlEntryPlanLine}
+                modelId={place.line.id}
+                fieldType="entryAttrs"
+                readonly={readonly}
+                additionalActions={[
+                  {
+                    key: 'customAction',
+                    useDefaultAction: true,
+                    showToast: false,
+                    postActions: judge,
+                    customComponent: <LineFormLink onChange={setForm} />,
+                  },
+                ]}
+              />
+            </Screen>
           ) : (
             <Text style={styles.empty}>{t('Base_NoData')}</Text>
           )
