@@ -40,7 +40,8 @@ export async function openApp(
   const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...phone });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  page.on('pageerror', (error) => console.error('The page failed:', error));
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
   await page.goto(server.url);
 
   return {
@@ -51,6 +52,7 @@ export async function openApp(
     close: async () => {
       await browser.close();
       await server.close();
+      assert.deepEqual(errors, [], 'The page failed.');
     },
   };
 }

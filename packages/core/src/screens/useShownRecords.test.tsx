@@ -2,7 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useShownRecords } from './useShownRecords';
 
 let mockIsFocused = true;
+let mockIsInFront = true;
 jest.mock('./useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+const mockNavigation = { isFocused: () => mockIsInFront };
+jest.mock('./useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
 type Props = { source: object | null; held?: number[] };
 
@@ -51,4 +54,14 @@ test('tells what is not there yet from what could not be read, and asks once', a
   await act(async () => answer(refused));
   expect(screen.result.current).toMatchObject({ isLoading: false, hasFailed: true });
   expect(read).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that was just left does not take the store back from the one that opens', async () => {
+  const read = jest.fn(async () => done);
+  const client = { id: 1 };
+  const screen = await open({ source: client, held: [7] }, read);
+  mockIsInFront = false;
+  await screen.rerender({ source: client });
+  expect(read).toHaveBeenCalledTimes(1);
+  mockIsInFront = true;
 });

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { hasFailed } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
+import { useNavigation } from './useNavigation';
 
 /** What the screen shows beside its record: the rows, and how far their read is. */
 export type ShownRecords<Row> = {
@@ -25,6 +26,7 @@ export function useShownRecords<Row>(
   held: Row[] | undefined,
   read: () => unknown,
 ): ShownRecords<Row> {
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isHeld = held !== undefined;
   const [answer, setAnswer] = useState<Answer | null>(null);
@@ -44,8 +46,11 @@ export function useShownRecords<Row>(
   useEffect(() => {
     // Something may have been added on the screens that were opened from here.
     if (!isFocused) asked.current = null;
-    else if (source != null && (asked.current !== source || !isHeld)) refresh();
-  }, [isFocused, source, isHeld, refresh]);
+    else if (source == null) return;
+    else if (asked.current !== source) refresh();
+    // A screen hears late that it was left: it would fight the one that opens for the store.
+    else if (!isHeld && navigation.isFocused()) refresh();
+  }, [isFocused, source, isHeld, refresh, navigation]);
 
   const isEmpty = !held?.length;
   const isAnswered = answer?.source === source;

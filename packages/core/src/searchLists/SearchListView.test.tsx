@@ -10,6 +10,8 @@ import { useListRequests } from './useListRequests';
 
 let mockIsFocused = true;
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+const mockNavigation = { isFocused: () => mockIsFocused };
+jest.mock('../screens/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../translations/useTranslator', () => {
   const translator = { t: (key: string) => key };
   return { useTranslator: () => translator };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useIsFocused } from '../screens/useIsFocused';
+import { useNavigation } from '../screens/useNavigation';
 import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import { useReadFailure } from '../store/useReadFailure';
@@ -40,6 +41,7 @@ export function useListRequests({
   keepsRows?: boolean;
 }) {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [searchValue, setSearchValue] = useState<string | null>(null);
   const { hasFailed, follow } = useReadFailure();
@@ -115,7 +117,8 @@ export function useListRequests({
   );
 
   useEffect(() => {
-    if (!isFocused) {
+    // A screen hears late that it was left: it would fight the one that opens for the store.
+    if (!isFocused || !navigation.isFocused()) {
       left.current = asked.current ?? left.current;
       asked.current = null;
       return;
@@ -132,6 +135,7 @@ export function useListRequests({
     isOpening.current = false;
   }, [
     isFocused,
+    navigation,
     sliceFunction,
     getFilters,
     searchValue,
