@@ -1,4 +1,3 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import type { LazilyLoaded } from '@yav/ui';
 import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
@@ -10,14 +9,14 @@ import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
 import { useSelector } from '../store/useSelector';
+import { createSwitchNavigator } from './createSwitchNavigator';
 import { useConnectivityBand } from './useConnectivityBand';
 import { useRestoredConfig } from './useRestoredConfig';
 import { useSessionWatch } from './useSessionWatch';
 
 const Navigator = lazyScreen(() => import('../drawer/Navigator'), 'Navigator');
 
-const Stack = createStackNavigator();
-const NO_HEADER = { headerShown: false, animation: 'none' } as const;
+const Switch = createSwitchNavigator();
 
 export type RootNavigatorProps = {
   modules: Module[];
@@ -115,12 +114,13 @@ export function RootNavigator({
   return (
     <>
       <ModuleHeaders />
-      <Stack.Navigator
-        screenOptions={NO_HEADER}
-        screenLayout={({ children }) => <DrawnScreen onDrawn={handleDrawn}>{children}</DrawnScreen>}
+      <Switch.Navigator
+        screenLayout={({ children }: { children: ReactElement }) => (
+          <DrawnScreen onDrawn={handleDrawn}>{children}</DrawnScreen>
+        )}
       >
         {logged && isComplete ? (
-          <Stack.Screen name="AppNavigator">
+          <Switch.Screen name="AppNavigator">
             {() => (
               <Navigator
                 key={refreshCount}
@@ -129,9 +129,9 @@ export function RootNavigator({
                 versionCheckConfig={configuration?.versionCheckConfig}
               />
             )}
-          </Stack.Screen>
+          </Switch.Screen>
         ) : (
-          <Stack.Screen
+          <Switch.Screen
             name={wayIn.name}
             component={wayIn.component}
             initialParams={{
@@ -141,7 +141,7 @@ export function RootNavigator({
             }}
           />
         )}
-      </Stack.Navigator>
+      </Switch.Navigator>
     </>
   );
 }

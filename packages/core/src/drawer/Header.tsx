@@ -1,5 +1,5 @@
 import { Text, useConfig, useThemeColor } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderBandHelper } from '../header/HeaderBandHelper';
 import { useHeaderActions } from '../header/useHeaderActions';
@@ -36,7 +36,13 @@ function useReportedHeight() {
   return setHeight;
 }
 
-export function Header({ mainScreen, title, actionID, shadedHeader = true }: HeaderProps) {
+/** The navigation draws the headers of all screens below the one that opens: theirs are the same. */
+export const Header = memo(function Header({
+  mainScreen,
+  title,
+  actionID,
+  shadedHeader = true,
+}: HeaderProps) {
   const Colors = useThemeColor();
   const I18n = useTranslator();
   const { width, fontScale } = useWindowDimensions();
@@ -82,7 +88,7 @@ export function Header({ mainScreen, title, actionID, shadedHeader = true }: Hea
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { width: '100%', height: 56, flexDirection: 'row', alignItems: 'center' },

@@ -1,3 +1,4 @@
+import { afterFrame } from '@yav/ui';
 import { useMemo, useState } from 'react';
 import type { RecordOpening } from '../screens/ScreenParams';
 import type { ServerRecord } from '../values/records';
@@ -19,8 +20,9 @@ export function useListOpening<T extends ServerRecord, Owner>(
   const opening = useMemo(() => {
     const countOpening = (open: (record: T) => void) => (record: T | null) => {
       if (!record) return;
-      setOpenings((count) => count + 1);
       open(record);
+      // Behind the screen that opens, which needs not wait for it.
+      afterFrame(() => setOpenings((count) => count + 1));
     };
     return { openRecord: countOpening(openRecord), openFound: countOpening(openFound) };
   }, [openRecord, openFound]);

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { getOwnedList } from './getOwnedList';
 import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
@@ -21,15 +22,18 @@ export function useStoredList<Row>(
   { storeKey, list, loading, moreLoading, isListEnd, total, owner }: ListPlace<Row>,
   ownerId?: number | string | null,
 ): StoredList<Row> {
-  const held = useSelector((state) => getSlice(state, storeKey));
-  const isForeign = owner !== undefined && held.listOwners?.[list] !== ownerId;
-  return {
-    rows: owner === undefined ? held[list] : getOwnedList(held, list, ownerId),
-    isLoading: held[loading],
-    isLoadingMore: held[moreLoading],
-    isListEnd: held[isListEnd],
-    isForeign,
-    isEmpty: !isForeign && held.emptyLists?.[list] === true,
-    total: total === undefined || isForeign ? undefined : held[total],
-  };
+  // The slice holds more: a record that is read must not draw the list behind it anew.
+  return useSelector((state) => {
+    const held = getSlice(state, storeKey);
+    const isForeign = owner !== undefined && held.listOwners?.[list] !== ownerId;
+    return {
+      rows: owner === undefined ? held[list] : getOwnedList(held, list, ownerId),
+      isLoading: held[loading],
+      isLoadingMore: held[moreLoading],
+      isListEnd: held[isListEnd],
+      isForeign,
+      isEmpty: !isForeign && held.emptyLists?.[list] === true,
+      total: total === undefined || isForeign ? undefined : held[total],
+    };
+  }, shallowEqual);
 }
