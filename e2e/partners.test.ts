@@ -31,7 +31,7 @@ test('what a client lacks is added, though the server refuses the address at fir
   await field('Phone number').fill('02 40 11 22 33');
   await field('Mail address').fill('shop@loire.example');
 
-  await control.addFault({ path: EMAIL, method: 'POST', message: 'Not now' });
+  await control.addFault({ end: EMAIL, method: 'POST', message: 'Not now' });
   await control.addFault({ path: '/ws/', delay: 300, times: null });
   await press('Save');
   await page.getByText(/Not now/).waitFor();
@@ -55,7 +55,7 @@ test('a prospect is scored, and a refused score is taken back', async () => {
   // The prospect is read again, too.
   await button('2').click({ trial: true });
 
-  await control.addFault({ path: PARTNER, method: 'POST', message: 'Locked' });
+  await control.addFault({ end: PARTNER, method: 'POST', message: 'Locked' });
   await press('2');
   await page.getByText(/Locked/).waitFor();
   await press('5');

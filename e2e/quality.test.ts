@@ -79,7 +79,7 @@ test('a measure that the server refuses stays where it was typed, without a verd
   const { page, control } = app;
   await page.getByText(`${ENTRY} - 3`).click();
   await seen('Not controlled');
-  await control.addFault({ method: 'POST', path: `rest/${LINE}`, status: 500, message: 'Locked' });
+  await control.addFault({ method: 'POST', end: LINE, status: 500, message: 'Locked' });
   await measure('200');
   await page.getByText(/Locked/).waitFor();
   await seen('Brake force, 180 to 260 N');

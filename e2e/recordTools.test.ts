@@ -83,7 +83,7 @@ test('custom fields are checked and saved without losing those of the web', asyn
   await press('Costs');
   await page.getByLabel('Price of a parcel', { exact: true }).fill('2.5');
 
-  await control.addFault({ path: `/ws/rest/${MODEL}`, method: 'POST', status: 500 });
+  await control.addFault({ end: MODEL, method: 'POST', status: 500 });
   await press('Save');
   await page.getByText('Failed to update custom fields of object').waitFor();
   assert.equal(await contact.inputValue(), 'marie@velocite.example');

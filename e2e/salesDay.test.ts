@@ -78,7 +78,7 @@ test('a lead is created and scored, and an opportunity moves on', async () => {
     await page.getByText(status, { exact: true }).last().click();
   };
   await button('New').waitFor();
-  await control.addFault({ method: 'POST', path: OPPORTUNITY, status: -1, message: 'Locked' });
+  await control.addFault({ method: 'POST', end: OPPORTUNITY, status: -1, message: 'Locked' });
   await choose('Qualified');
   await page.getByText(/Locked/).waitFor();
   await choose('Qualified');

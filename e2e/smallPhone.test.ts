@@ -58,7 +58,7 @@ test('what a refused press was for can be pressed again at once, under its messa
     const message = `${name} is closed`;
     await control.addFault({ path, method: 'PUT', status: 500, message });
     await button(name).tap();
-    await page.getByText(message).filter({ visible: true }).waitFor();
+    await page.getByText(message).filter({ visible: true }).first().waitFor();
     await button(name).tap({ timeout: 1500 });
   };
 

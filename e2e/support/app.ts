@@ -76,14 +76,20 @@ export const button = (name: string) => app.page.getByRole('button', { name, exa
 
 export const press = (name: string) => button(name).click();
 
-/** The modules whose first menu opens as soon as the module is picked. */
+/** The modules whose first menu, a dashboard of the server, opens as soon as the module is picked. */
 const WITH_FIRST_SCREEN = ['Stock'];
+
+/** The last that a login reads of the server's own menus. */
+const isServerMenuRead = () =>
+  performance.getEntriesByType('resource').some(({ name }) => name.includes('MobileWebView'));
 
 /** Goes to a menu of a module through the drawer. */
 export async function openMenu(module: string, menu: string) {
+  const hasFirstScreen = WITH_FIRST_SCREEN.includes(module);
+  if (hasFirstScreen) await app.page.waitForFunction(isServerMenuRead);
   await press('Menu');
   await press(module);
-  if (WITH_FIRST_SCREEN.includes(module)) await press('Menu');
+  if (hasFirstScreen) await press('Menu');
   await press(menu);
 }
 

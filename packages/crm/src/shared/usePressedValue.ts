@@ -1,4 +1,4 @@
-import { isDone, type StoreAction, useDispatch, useSaveOnce } from '@yav/core';
+import { type StoreAction, useDispatch, useSaveOnce } from '@yav/core';
 import { useEffect, useState } from 'react';
 
 /**
@@ -12,9 +12,9 @@ export function usePressedValue<Value>(value: Value, write: (value: Value) => St
   const [pressed, setPressed] = useState<{ value: Value } | null>(null);
   const [misses, setMisses] = useState(0);
   const { save, isSaving } = useSaveOnce(async (sent: { value: Value }) => {
-    const completed = await dispatch(write(sent.value));
-    // After a refusal the user sees what the server has, and decides anew.
-    setPressed((latest) => (latest === sent || !isDone(completed) ? null : latest));
+    await dispatch(write(sent.value));
+    // Refused or not, the user sees what the server has, unless another press has followed.
+    setPressed((latest) => (latest === sent ? null : latest));
   });
   useEffect(() => {
     if (pressed && !isSaving) save(pressed);

@@ -15,6 +15,8 @@ export function TourItineraryButton({ tour }: { tour: TourRecord }) {
       iconSize={20}
       isNeutralBackground
       width={40}
+      // Not yet read, or all made: the map would show no way.
+      disabled={visits.length === 0}
       onPress={() =>
         linkingProvider.openGoogleMapsDirections(
           visits.map(({ address }) => ({ address: address?.fullName })),

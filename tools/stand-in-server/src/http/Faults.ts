@@ -4,6 +4,8 @@ export type Fault = {
   method?: string;
   /** Only calls whose path contains this text. */
   path?: string;
+  /** Only calls whose path ends with this text: the name of a model means its writes, not its reads. */
+  end?: string;
   /** How many calls it strikes: 1 unless told otherwise, null for all. */
   times?: number | null;
   /** Milliseconds before anything else happens. */
@@ -35,7 +37,8 @@ export class Faults {
     const fault = this.faults.find(
       (candidate) =>
         (!candidate.method || candidate.method.toUpperCase() === method) &&
-        path.includes(candidate.path ?? ''),
+        path.includes(candidate.path ?? '') &&
+        path.endsWith(candidate.end ?? ''),
     );
     if (fault && typeof fault.times === 'number') {
       fault.times -= 1;
