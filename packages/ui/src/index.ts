@@ -125,6 +125,7 @@ export { getCommonStyles } from './utils/commonStyles';
 export { type DateValue, formatDate, toDate } from './utils/dates';
 export { useDigitFormat, usePriceFormat } from './utils/digitFormats';
 export { File } from './utils/files';
+export { useStableCallback } from './utils/hooks';
 export { type LazilyLoaded, lazyComponent } from './utils/lazyComponent';
 export {
   deepCopy,

@@ -1,10 +1,11 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useLayoutEffect } from 'react';
 
 /** What the buttons need of the form of the line on the screen. */
 export type LineFormHandle = {
   save: () => void;
   /** Whether something was typed that isn't saved. */
-  hasEdits: () => boolean;
+  hasEdits: () => boolean | undefined;
   /** A save is under way. */
   isBusy: boolean;
 };
@@ -23,23 +24,17 @@ type LineFormLinkProps = {
  */
 export function LineFormLink({
   onChange,
-  onPress = () => {},
-  hasEdits = () => false,
+  onPress,
+  hasEdits: hasFormEdits,
   disabled: isBusy = false,
 }: LineFormLinkProps) {
-  const latest = useRef({ onPress, hasEdits });
+  const save = useStableCallback(onPress);
+  const hasEdits = useStableCallback(hasFormEdits);
 
   useLayoutEffect(() => {
-    latest.current = { onPress, hasEdits };
-  });
-  useLayoutEffect(() => {
-    onChange({
-      save: () => latest.current.onPress(),
-      hasEdits: () => latest.current.hasEdits(),
-      isBusy,
-    });
+    onChange({ save, hasEdits, isBusy });
     return () => onChange();
-  }, [onChange, isBusy]);
+  }, [onChange, save, hasEdits, isBusy]);
 
   return null;
 }
