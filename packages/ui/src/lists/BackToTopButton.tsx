@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { CircleButton } from '../buttons/CircleButton';
 
@@ -13,6 +13,7 @@ type BackToTopButtonProps = { ref?: Ref<BackToTopButtonHandle>; onPress: () => v
 export function BackToTopButton({ ref, onPress }: BackToTopButtonProps) {
   const { height } = useWindowDimensions();
   const [growth] = useState(() => new Animated.Value(0));
+  const lastGrown = useRef(0);
   const [isShown, setIsShown] = useState(false);
 
   useImperativeHandle(
@@ -20,6 +21,9 @@ export function BackToTopButton({ ref, onPress }: BackToTopButtonProps) {
     () => ({
       followOffset: (offset) => {
         const grown = Math.min(1, Math.max(0, (offset - height / 2) / GROWTH_DISTANCE));
+        // The same value again would still redraw the button, with each step of the scrolling.
+        if (grown === lastGrown.current) return;
+        lastGrown.current = grown;
         growth.setValue(grown);
         setIsShown(grown > 0);
       },

@@ -16,11 +16,11 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
-  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useStableCallback } from '../utils/hooks';
+import { RowCell } from './RowCell';
 
 export type RowInfo<T> = { item: T; index: number };
 export type VirtualListHandle = { scrollToTop: (options: { animated: boolean }) => void };
@@ -76,11 +76,7 @@ type CellProps = ViewProps & RowInfo<unknown>;
 
 /** The list draws all its cells anew with each page and each step: only other rows matter. */
 const Cell = memo(
-  ({ children, style, onLayout, onFocusCapture }: CellProps) => (
-    <View style={style} onLayout={onLayout} onFocusCapture={onFocusCapture}>
-      {children}
-    </View>
-  ),
+  ({ item: _item, index: _index, ...cell }: CellProps) => <RowCell {...cell} />,
   (before, after) => before.item === after.item && before.index === after.index,
 );
 
