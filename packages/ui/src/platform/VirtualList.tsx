@@ -47,6 +47,8 @@ const KEPT_SCREENS = 5;
 const FIRST_ROWS = 5;
 /** Rows drawn in one go: more of them take longer than a frame. */
 const ROWS_AT_ONCE = 3;
+/** Between two goes, while there are rows ahead. Each looks at the whole list, so they are few. */
+const PAUSE_MS = 120;
 /** In screens. Browsers would otherwise ask for the next page only at the very end of the rows. */
 const END_DISTANCE = 2;
 const VISIBILITY = { itemVisiblePercentThreshold: 1 };
@@ -140,6 +142,7 @@ function VirtualListView<T>({
         initialNumToRender={FIRST_ROWS}
         windowSize={KEPT_SCREENS}
         maxToRenderPerBatch={ROWS_AT_ONCE}
+        updateCellsBatchingPeriod={PAUSE_MS}
         keyboardShouldPersistTaps="handled"
         onEndReached={onEndReached}
         onEndReachedThreshold={END_DISTANCE}
