@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useEffect } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import type { Photo } from '../scanning/cameraSlice';
 import { useCameraValueByKey } from '../scanning/useCameraValueByKey';
@@ -11,11 +12,8 @@ import { useIsFocused } from '../screens/useIsFocused';
 export function useTakenPhoto(key: CaptureKey, onPhoto: (photo: Photo) => void) {
   const photo = useCameraValueByKey(key);
   const isFocused = useIsFocused();
-  const handlePhoto = useRef(onPhoto);
+  const handlePhoto = useStableCallback(onPhoto);
   useEffect(() => {
-    handlePhoto.current = onPhoto;
-  });
-  useEffect(() => {
-    if (photo && isFocused) handlePhoto.current(photo);
-  }, [photo, isFocused]);
+    if (photo && isFocused) handlePhoto(photo);
+  }, [photo, isFocused, handlePhoto]);
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useEffect } from 'react';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { headerActionsProvider } from './HeaderActionsProvider';
@@ -31,10 +32,7 @@ export function useHeaderAction(
   }: TranslatedAction,
 ) {
   const { t } = useTranslator();
-  const latestPress = useRef(onPress);
-  useEffect(() => {
-    latestPress.current = onPress;
-  });
+  const press = useStableCallback(onPress);
 
   useEffect(() => {
     if (!actionID) return;
@@ -49,9 +47,9 @@ export function useHeaderAction(
           hideIf,
           disableIf,
           showInHeader,
-          onPress: () => latestPress.current(),
+          onPress: () => press(),
         },
       ],
     });
-  }, [t, actionID, key, title, order, iconName, iconColor, hideIf, disableIf, showInHeader]);
+  }, [t, actionID, key, title, order, iconName, iconColor, hideIf, disableIf, showInHeader, press]);
 }

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useCallback, useEffect } from 'react';
 import { useReturnEffect } from '../screens/useReturnEffect';
 import { addMonths, getLoadDate } from './agendaDates';
 
@@ -7,15 +8,12 @@ import { addMonths, getLoadDate } from './agendaDates';
  * hold one month's records at a time: nothing is known of the days after `lastDay`.
  */
 export function useMonthInFront(selectedDay: Date, fetchMonth: ((date: Date) => void) | undefined) {
-  const fetcher = useRef(fetchMonth);
-  useEffect(() => {
-    fetcher.current = fetchMonth;
-  });
+  const fetchLatest = useStableCallback(fetchMonth);
 
   const loadTime = getLoadDate(selectedDay).getTime();
   const load = useCallback(() => {
-    fetcher.current?.(new Date(loadTime));
-  }, [loadTime]);
+    fetchLatest(new Date(loadTime));
+  }, [fetchLatest, loadTime]);
   useEffect(load, [load]);
   useReturnEffect(load);
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useEffect } from 'react';
 import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
@@ -16,19 +17,16 @@ export function useTakenScan(key: CaptureKey, onScan: (text: string) => void) {
   const isFocused = useIsFocused();
   const scannedText = useScannedValueByKey(key);
   const readText = useCameraScannerValueByKey(key)?.value;
-  const handleScan = useRef(onScan);
-  useEffect(() => {
-    handleScan.current = onScan;
-  });
+  const handleScan = useStableCallback(onScan);
 
   useEffect(() => {
     if (!isFocused) return;
     if (scannedText) {
       dispatch(clearScan());
-      handleScan.current(scannedText);
+      handleScan(scannedText);
     } else if (readText) {
       dispatch(clearBarcode());
-      handleScan.current(readText);
+      handleScan(readText);
     }
-  }, [dispatch, isFocused, scannedText, readText]);
+  }, [dispatch, isFocused, scannedText, readText, handleScan]);
 }

@@ -1,3 +1,4 @@
+import { useStableCallback } from '@yav/ui';
 import { useEffect, useRef } from 'react';
 import { useIsFocused } from './useIsFocused';
 
@@ -5,13 +6,10 @@ import { useIsFocused } from './useIsFocused';
 export function useReturnEffect(onReturn: () => void) {
   const isFocused = useIsFocused();
   const wasLeft = useRef(false);
-  const latest = useRef(onReturn);
-  useEffect(() => {
-    latest.current = onReturn;
-  });
+  const handleReturn = useStableCallback(onReturn);
 
   useEffect(() => {
     if (!isFocused) wasLeft.current = true;
-    else if (wasLeft.current) latest.current();
-  }, [isFocused]);
+    else if (wasLeft.current) handleReturn();
+  }, [isFocused, handleReturn]);
 }

@@ -1,3 +1,4 @@
+import { useStableCallback } from '@yav/ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { hasFailed } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
@@ -31,17 +32,14 @@ export function useShownRecords<Row>(
   const isHeld = held !== undefined;
   const [answer, setAnswer] = useState<Answer | null>(null);
   const asked = useRef<unknown>(null);
-  const latestRead = useRef(read);
-  useEffect(() => {
-    latestRead.current = read;
-  });
+  const readLatest = useStableCallback(read);
 
   const refresh = useCallback(async () => {
     asked.current = source;
     setAnswer(null);
-    const completed = await latestRead.current();
+    const completed = await readLatest();
     if (asked.current === source) setAnswer({ source, hasFailed: hasFailed(completed) });
-  }, [source]);
+  }, [source, readLatest]);
 
   useEffect(() => {
     // Something may have been added on the screens that were opened from here.

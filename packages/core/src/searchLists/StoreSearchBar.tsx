@@ -1,5 +1,5 @@
-import { AutoCompleteSearch, type AutoCompleteSearchProps } from '@yav/ui';
-import { useCallback, useEffect, useRef } from 'react';
+import { AutoCompleteSearch, type AutoCompleteSearchProps, useStableCallback } from '@yav/ui';
+import { useCallback } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { useDispatch } from '../store/useDispatch';
@@ -62,17 +62,14 @@ export function StoreSearchBar<T extends object>({
   const dispatch = useDispatch();
   const { t } = useTranslator();
   const givenSearch = useSameData(sliceFunctionData);
-  const reportFetch = useRef(onFetchDataAction);
-  useEffect(() => {
-    reportFetch.current = onFetchDataAction;
-  });
+  const reportFetch = useStableCallback(onFetchDataAction);
 
   const fetchData = useCallback(
     ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
-      reportFetch.current?.(searchValue);
+      reportFetch(searchValue);
       return sliceFunction && dispatch(sliceFunction({ ...givenSearch, page, searchValue }));
     },
-    [dispatch, sliceFunction, givenSearch],
+    [dispatch, sliceFunction, givenSearch, reportFetch],
   );
 
   const field = {

@@ -6,8 +6,9 @@ import {
   ToggleButton,
   ToggleSwitch,
   toDate,
+  useStableCallback,
 } from '@yav/ui';
-import { type ComponentType, useCallback, useEffect, useMemo, useRef } from 'react';
+import { type ComponentType, useCallback, useMemo } from 'react';
 import { DateInput } from '../dates/DateInput';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
@@ -82,13 +83,10 @@ const displayNothing = () => '';
 
 export function RowTextField({ placeholder, scanKey, onChange }: RowTextFieldProps) {
   const { t } = useTranslator();
-  const report = useRef(onChange);
-  useEffect(() => {
-    report.current = onChange;
-  });
+  const report = useStableCallback(onChange);
   const takeText = useCallback(
-    ({ searchValue }: { searchValue?: string | null }) => report.current(searchValue ?? null),
-    [],
+    ({ searchValue }: { searchValue?: string | null }) => report(searchValue ?? null),
+    [report],
   );
   return (
     <ScannerAutocompleteSearch

@@ -1,5 +1,6 @@
 import { useDispatch, useIsFocused, useSelector } from '@yav/core';
-import { useEffect, useRef } from 'react';
+import { useStableCallback } from '@yav/ui';
+import { useEffect } from 'react';
 import { type InForm, useFormLimit } from '../imputation/useFormLimit';
 import { getDistance, needUpdateDistance, updateFromCity, updateToCity } from './distanceSlice';
 
@@ -27,17 +28,14 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
     return () => clearTimeout(timer);
   }, [dispatch, isFocused, isComputed, isDue, fromCity, toCity]);
 
-  const handOver = useRef(onDistance);
-  useEffect(() => {
-    handOver.current = onDistance;
-  });
+  const handOver = useStableCallback(onDistance);
   useEffect(() => {
     if (!isFocused || !isDue || distance == null) return;
     dispatch((_, getState) => {
       // A form that has just opened draws once with what the one before has left.
       if (getState().distance.distance !== distance) return;
       dispatch(needUpdateDistance(false));
-      handOver.current(distance);
+      handOver(distance);
     });
-  }, [dispatch, isFocused, isDue, distance]);
+  }, [dispatch, isFocused, isDue, distance, handOver]);
 }

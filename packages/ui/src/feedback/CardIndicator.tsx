@@ -10,6 +10,7 @@ import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
 import { Text } from '../elements/Text';
+import { useStableCallback } from '../utils/hooks';
 import { checkNullString } from '../utils/texts';
 import { Alert } from './Alert';
 
@@ -42,17 +43,14 @@ export function CardIndicator({
   const wrapperRef = useRef(null);
   const touchPlace = useClickOutside({ wrapperRef });
   const raisedStyle = useRaisedWhile(isVisible && !usePopup, wrapperRef);
-  const closeRef = useRef(handleClose);
-  useEffect(() => {
-    closeRef.current = handleClose;
-  });
+  const close = useStableCallback(handleClose);
 
   useEffect(() => {
     // A pop-up has its own way out, and a browser draws it outside the row.
     if (isVisible && !usePopup && touchPlace === OUTSIDE_INDICATOR) {
-      closeRef.current?.();
+      close();
     }
-  }, [isVisible, touchPlace, usePopup]);
+  }, [isVisible, touchPlace, usePopup, close]);
 
   const distance = space ?? window.width * 0.08;
   const isShown = isVisible && !checkNullString(indication);

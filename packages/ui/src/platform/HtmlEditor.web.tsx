@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { useLabels } from '../config/labels';
+import { useStableCallback } from '../utils/hooks';
 import { editorPage, type HtmlEditorHandle, type HtmlEditorProps } from './editorPage';
 
 export function HtmlEditor({
@@ -9,21 +10,18 @@ export function HtmlEditor({
 }: HtmlEditorProps & { ref?: Ref<HtmlEditorHandle> }) {
   const { getLabel } = useLabels();
   const frame = useRef<HTMLIFrameElement>(null);
-  const latestOnEvent = useRef(onEvent);
-  useLayoutEffect(() => {
-    latestOnEvent.current = onEvent;
-  });
+  const handleEvent = useStableCallback(onEvent);
 
   // Before the frame's page can run: its first message says that it is ready.
   useLayoutEffect(() => {
     const handleMessage = ({ source, data }: MessageEvent) => {
       if (source === frame.current?.contentWindow) {
-        latestOnEvent.current(JSON.parse(data));
+        handleEvent(JSON.parse(data));
       }
     };
     window.addEventListener('message', handleMessage);
     return () => window.removeEventListener('message', handleMessage);
-  }, []);
+  }, [handleEvent]);
 
   useImperativeHandle(
     ref,

@@ -1,6 +1,5 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
-import { useStableCallback } from '../utils/hooks';
 
 /**
  * The place of one row in a list. The web's views find out where they are by asking all their
@@ -8,19 +7,18 @@ import { useStableCallback } from '../utils/hooks';
  */
 export function RowCell({ children, style, onLayout, onFocusCapture }: ViewProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
-  const reportLayout = useStableCallback((element: HTMLElement) => {
-    const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
-    onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
-  });
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     // It reports once all is laid out, when reading the place costs nothing.
-    const observer = new ResizeObserver(() => reportLayout(element));
+    const observer = new ResizeObserver(() => {
+      const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
+      onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
+    });
     observer.observe(element);
 
     return () => observer.disconnect();
-  }, [reportLayout]);
+  }, [onLayout]);
 
   return (
     <View ref={view} style={style} onFocusCapture={onFocusCapture}>
