@@ -10,6 +10,12 @@ function readStart(file: File): Uint8Array {
   }
 }
 
+/** The system knows the type of a file by its name only where that is as plain as this one. */
+function findMimeType(fileName: string): string {
+  const extension = /\.\w+$/.exec(fileName)?.[0] ?? '';
+  return new File(Paths.document, `file${extension}`).type || '*/*';
+}
+
 export type RemoteFile = { url: string; headers: Record<string, string>; fileName: string };
 
 /**
@@ -26,5 +32,5 @@ export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Pr
     if (file.exists) file.delete();
     throw failure;
   }
-  await file.preview({ title: fileName });
+  await file.preview({ title: fileName, mimeType: findMimeType(fileName) });
 }

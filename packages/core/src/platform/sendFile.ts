@@ -10,7 +10,7 @@ let sentCount = 0;
 export async function sendFile({ url, headers, base64 }: FileRequest): Promise<FileReply> {
   const file = new File(Paths.cache, `upload-${Date.now()}-${sentCount++}`);
   try {
-    file.write(base64, { encoding: 'base64' });
+    await file.write(base64, { encoding: 'base64' });
     return await file.upload(url, {
       headers,
       uploadType: UploadType.BINARY_CONTENT,
