@@ -68,8 +68,9 @@ export function AttachedFilesView({
   const { hasFailed, follow } = useReadFailure();
   const fetchFiles = useCallback(() => {
     if (isStaticList) {
-      follow(dispatch(getAttachedFilesDetails({ listFiles: files, isMetaFile: true })));
-    } else if (model && modelId != null) follow(dispatch(getAttachedFiles({ model, modelId })));
+      void follow(dispatch(getAttachedFilesDetails({ listFiles: files, isMetaFile: true })));
+    } else if (model && modelId != null)
+      void follow(dispatch(getAttachedFiles({ model, modelId })));
   }, [dispatch, follow, isStaticList, files, model, modelId]);
   useReturnEffect(fetchFiles);
 

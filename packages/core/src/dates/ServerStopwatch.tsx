@@ -74,7 +74,7 @@ export function ServerStopwatch<Target>({
 
   const press = (button: Button) => () => {
     const target = targets[button];
-    if (target !== undefined) save(target, button);
+    if (target !== undefined) void save(target, button);
   };
 
   return (

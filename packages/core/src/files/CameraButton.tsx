@@ -59,7 +59,7 @@ export function CameraButton<Sent>({
   };
 
   useTakenPhoto(cameraKey, (photo) => {
-    handOver(photo);
+    void handOver(photo);
     dispatch(clearPhoto());
   });
 

@@ -84,7 +84,7 @@ export function SignatureInput<Signature>({
       return;
     }
     // Only now: a failed upload must leave the record with the signature that it had.
-    if (stored) removeFile(stored);
+    if (stored) void removeFile(stored);
   };
 
   const remove = async () => {

@@ -99,7 +99,7 @@ export function UploadFileInput<Sent>({
               deleteFile,
             )}
             {renderIcon('arrows-angle-expand', t('Base_OpenFile'), isMetaFile(file), () => {
-              if (isMetaFile(file)) openFile(file);
+              if (isMetaFile(file)) void openFile(file);
             })}
             {renderIcon('camera-fill', t('Base_OpenCamera'), canChoose && offersCamera, () =>
               dispatch(enableCamera(cameraKey)),

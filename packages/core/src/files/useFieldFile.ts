@@ -95,7 +95,7 @@ export function useFieldFile<Sent>({
       size,
       base64: photo.base64,
     };
-    takeFile(upload, async () =>
+    void takeFile(upload, async () =>
       returnBase64String ? photo.fullBase64 : uploadBase64(upload, session),
     );
   });

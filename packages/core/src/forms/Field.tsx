@@ -52,7 +52,7 @@ export function Field({
 
   const handleChange = useCallback(
     (newValue: unknown) => {
-      check(newValue);
+      void check(newValue);
       handleFieldChange(newValue, key);
     },
     [check, handleFieldChange, key],

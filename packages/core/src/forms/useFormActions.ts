@@ -113,13 +113,9 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     isRunning: isSaving,
     runOnce,
     /** For the buttons below the form. */
-    pressAction: (action: FormAction) => {
-      runOnce(action, true);
-    },
+    pressAction: (action: FormAction) => void runOnce(action, true),
     /** For the floating tools, which close the editing themselves. */
-    pressTool: (action: FormAction) => {
-      runOnce(action, false);
-    },
+    pressTool: (action: FormAction) => void runOnce(action, false),
     errors,
     clearErrors: useCallback(() => setErrors(null), []),
   };

@@ -88,7 +88,7 @@ export function useThreadActions({ model, modelId }: RecordReference) {
   const cancel = useCallback(() => setIsAsking(false), []);
   const confirm = useCallback(() => {
     setIsAsking(false);
-    unfollow();
+    void unfollow();
   }, [unfollow]);
   return { isAsking, cancel, confirm };
 }

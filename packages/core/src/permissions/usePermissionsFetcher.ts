@@ -22,8 +22,8 @@ export function usePermissionsFetcher(): () => () => void {
       if (isStopped || !hasFailed(completed) || isRefused(completed)) return;
       setTimeout(() => isStopped || read(fetchRights), NEXT_TRY_MS);
     };
-    read(fetchAllPermissions);
-    read(fetchAllMetaPermissionRules);
+    void read(fetchAllPermissions);
+    void read(fetchAllMetaPermissionRules);
     return () => {
       isStopped = true;
     };

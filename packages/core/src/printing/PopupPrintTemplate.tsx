@@ -22,7 +22,7 @@ function usePrintedFile() {
   return ({ fileName: path, error }: PrintActionResult) => {
     const fileName = path && getPrintedFileName(path);
     if (path && fileName) {
-      openFileInExternalApp({ fileName, path: path.replace(/^\/+/, '') }, session, translator);
+      void openFileInExternalApp({ fileName, path: path.replace(/^\/+/, '') }, session, translator);
     } else {
       const message = path ? translator.t('Auth_CannotOpenFile') : (error ?? '');
       showDeviceToast('error', translator.t('Base_Error'), message);

@@ -22,7 +22,7 @@ export function useCameraAccess(isWanted: boolean, onRefused: () => void): Camer
   useEffect(() => {
     if (!isWanted) return;
     let isCurrent = true;
-    openCameras().then((found) => {
+    void openCameras().then((found) => {
       if (!isCurrent) return;
       setCameras(found);
       if (!found) onRefused();

@@ -45,9 +45,9 @@ export function useShownRecords<Row>(
     // Something may have been added on the screens that were opened from here.
     if (!isFocused) asked.current = null;
     else if (source == null) return;
-    else if (asked.current !== source) refresh();
+    else if (asked.current !== source) void refresh();
     // A screen hears late that it was left: it would fight the one that opens for the store.
-    else if (!isHeld && navigation.isFocused()) refresh();
+    else if (!isHeld && navigation.isFocused()) void refresh();
   }, [isFocused, source, isHeld, refresh, navigation]);
 
   const isEmpty = !held?.length;

@@ -23,11 +23,11 @@ export function useTaps<Completed>(
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') counter.send(id);
+      if (state !== 'active') void counter.send(id);
     });
     return () => {
       subscription.remove();
-      counter.send(id);
+      void counter.send(id);
     };
   }, [counter, id]);
 

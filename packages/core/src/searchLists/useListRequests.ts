@@ -111,7 +111,7 @@ export function useListRequests({
       }
       // The bar asks for the same text again while it rests.
       if (page === 0 && isSameSearch(asked.current, wanted.current)) return;
-      fetchPage(page);
+      void fetchPage(page);
     },
     [fetchPage],
   );
@@ -128,9 +128,9 @@ export function useListRequests({
     const newest = newestSearches.get(sliceFunction) ?? null;
     const isKept = keepsRows && isReturn && isSameSearch(newest, search);
     if (isKept) asked.current = left.current;
-    if (isReturn && !isKept && pages.current > 1) fetchAgain(pages.current);
-    else if (!isSameSearch(asked.current, search)) fetchPage(0);
-    else if (readFor.current !== occasion) fetchAgain(Math.max(pages.current, 1));
+    if (isReturn && !isKept && pages.current > 1) void fetchAgain(pages.current);
+    else if (!isSameSearch(asked.current, search)) void fetchPage(0);
+    else if (readFor.current !== occasion) void fetchAgain(Math.max(pages.current, 1));
     readFor.current = occasion;
     isOpening.current = false;
   }, [

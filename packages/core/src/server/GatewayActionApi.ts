@@ -9,6 +9,6 @@ export class GatewayActionApi implements ActionApi {
   send = async (request: ActionRequest) => (await firstAvailable(this.apis)).send(request);
 
   async synchronize() {
-    for (const api of this.apis) api.synchronize();
+    for (const api of this.apis) void api.synchronize();
   }
 }

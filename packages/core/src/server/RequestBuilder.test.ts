@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 function searchBody(options: Partial<StandardSearchOptions>) {
-  createStandardSearch({ model: MODEL, fieldKey: 'move', ...options });
+  void createStandardSearch({ model: MODEL, fieldKey: 'move', ...options });
   return post.mock.lastCall![0].data as any;
 }
 
@@ -136,15 +136,20 @@ test.each<[string, Partial<StandardSearchOptions>, object]>([
 test('reads go by the registered channel when asked to', () => {
   const search = jest.spyOn(getModelApi(), 'search').mockResolvedValue({});
   const fetch = jest.spyOn(getModelApi(), 'fetch').mockResolvedValue({});
-  createStandardSearch({ model: MODEL, fieldKey: 'move', provider: 'model' });
-  createStandardFetch({ model: MODEL, fieldKey: 'move', id: 5, provider: 'model' });
+  void createStandardSearch({ model: MODEL, fieldKey: 'move', provider: 'model' });
+  void createStandardFetch({ model: MODEL, fieldKey: 'move', id: 5, provider: 'model' });
   expect(search.mock.lastCall![0].query).not.toHaveProperty('translate');
   expect(fetch.mock.lastCall![0]).toMatchObject({ modelName: MODEL, id: 5 });
   expect(post).not.toHaveBeenCalled();
 });
 
 test('a fetch names fields and related fields, and nothing is sent without a model', () => {
-  createStandardFetch({ model: MODEL, fieldKey: 'none', id: 5, relatedFields: { line: ['a'] } });
+  void createStandardFetch({
+    model: MODEL,
+    fieldKey: 'none',
+    id: 5,
+    relatedFields: { line: ['a'] },
+  });
   expect(post).toHaveBeenCalledWith({
     url: '/ws/rest/com.app.Move/5/fetch',
     data: { fields: [], related: { line: ['a'] }, translate: true },

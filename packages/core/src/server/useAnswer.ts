@@ -39,7 +39,7 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
   }, [askQuietly]);
 
   useEffect(() => {
-    askAgain();
+    void askAgain();
     return () => {
       newest.current += 1;
     };

@@ -41,7 +41,7 @@ test('a refusal takes its taps back, and whoever sends them all is told', async 
   const { write, end } = watchWrites();
   const counter = new TapCounter();
   counter.add(ID, 2, { version: 1, write });
-  counter.send(ID);
+  void counter.send(ID);
   await jest.advanceTimersByTimeAsync(0);
   counter.add(ID, 1, { version: 1, write });
   const areSent = counter.sendAll();

@@ -16,8 +16,8 @@ test.each([
   const { result } = await renderHook(() => useSaveOnce(write, afterSuccess));
 
   await act(async () => {
-    result.current.save();
-    result.current.save();
+    void result.current.save();
+    void result.current.save();
   });
   expect(write).toHaveBeenCalledTimes(1);
   expect(result.current.isSaving).toBe(true);

@@ -26,7 +26,7 @@ function usePlannedEvents() {
   const { hasFailed, follow } = useReadFailure();
   const [searchValue, setSearchValue] = useState<string | null>(null);
   useEffect(() => {
-    if (date) follow(dispatch(fetchPlannedEvent({ date, searchValue })));
+    if (date) void follow(dispatch(fetchPlannedEvent({ date, searchValue })));
   }, [dispatch, follow, date, searchValue]);
   return { hasFailed, fetchMonth: setDate, search: setSearchValue };
 }

@@ -17,7 +17,7 @@ export function usePressedValue<Value>(value: Value, write: (value: Value) => St
     setPressed((latest) => (latest === sent ? null : latest));
   });
   useEffect(() => {
-    if (pressed && !isSaving) save(pressed);
+    if (pressed && !isSaving) void save(pressed);
   }, [pressed, isSaving, save]);
 
   const isHeldBack = isSaving && pressed === null;

@@ -50,7 +50,7 @@ export function LinkEquipmentPopup({
         title: t('Base_Add'),
         disabled: chosen === null || isSaving,
         onPress: () => {
-          if (chosen) save(chosen);
+          if (chosen) void save(chosen);
         },
       }}
     >

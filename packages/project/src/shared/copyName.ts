@@ -1,6 +1,5 @@
 import { clipboardProvider } from '@yav/core';
 
 /** What a press on a card in copy form does. */
-export const copyName = (record?: { name?: string | null } | null) => {
-  clipboardProvider.copyToClipboard(record?.name ?? '');
-};
+export const copyName = (record?: { name?: string | null } | null) =>
+  void clipboardProvider.copyToClipboard(record?.name ?? '');

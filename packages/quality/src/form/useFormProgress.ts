@@ -47,7 +47,7 @@ export function useFormProgress(
   const { answer, askQuietly } = useAnswer(ask, { keepsEarlier: true });
 
   useEffect(() => {
-    if (occasion) askQuietly();
+    if (occasion) void askQuietly();
   }, [occasion, askQuietly]);
 
   if (!answer) return NO_PROGRESS;

@@ -34,7 +34,7 @@ test('quotations are searched by their statuses, of the customer that the list w
     ]),
   );
 
-  fireEvent.press(screen.getByText('Finalized'));
+  await fireEvent.press(screen.getByText('Finalized'));
   await waitFor(() => expect(screen.queryByText('SO1')).toBeNull());
   expect(screen.getByText('SO2')).toBeTruthy();
 });

@@ -53,7 +53,7 @@ export function ProductSaleDetailsScreen({
   );
   const refresh = () => {
     source.refresh();
-    read();
+    void read();
   };
 
   return (

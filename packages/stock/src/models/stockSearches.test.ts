@@ -33,10 +33,10 @@ const NO_TEXT = { operator: 'or', criteria: [] };
 const INTERNAL = { fieldName: 'typeSelect', operator: '=', value: 1 };
 
 test('locations are internal, and those below the default one where there is one', () => {
-  searchStockLocationsFilter({ searchValue: ' ' });
+  void searchStockLocationsFilter({ searchValue: ' ' });
   expect(lastCriteria()).toEqual([INTERNAL, NO_TEXT]);
 
-  searchStockLocationsFilter({ companyId: 2, defaultStockLocation: { id: 7 } });
+  void searchStockLocationsFilter({ companyId: 2, defaultStockLocation: { id: 7 } });
   expect(lastCriteria()).toEqual([
     INTERNAL,
     NO_TEXT,
@@ -63,7 +63,7 @@ test('clients are customers and prospects, never contacts', () => {
 });
 
 test('stock figures are asked for without the members that have no value', () => {
-  getProductStockIndicators({ productId: 3, companyId: 1, stockLocationId: null, version: 0 });
+  void getProductStockIndicators({ productId: 3, companyId: 1, stockLocationId: null, version: 0 });
   expect(send.mock.lastCall[0].body).toEqual({ companyId: 1, version: 0 });
 });
 
