@@ -46,10 +46,10 @@ export function SignatureCanvas({
     read: () =>
       new Promise((resolve, reject) => {
         if (!drawing.current) reject(new Error('The signature is no longer shown'));
-        drawing.current?.toDataURL(
-          // Android breaks the text into lines.
-          (base64) => resolve(`data:image/png;base64,${base64.replace(/\s/g, '')}`),
-          { width, height },
+        // In its own size: in any other, Android would cut the drawing instead of fitting it.
+        drawing.current?.toDataURL((base64) =>
+          // iOS breaks the text into lines.
+          resolve(`data:image/png;base64,${base64.replace(/\s/g, '')}`),
         );
       }),
   }));
