@@ -30,7 +30,13 @@ export async function requestContactsAccess(): Promise<boolean> {
 }
 
 /** Opens the phone's form for a new contact; false when the user left it without saving. */
-export function openContactForm(contact: SystemContact): Promise<boolean> {
+export async function openContactForm(contact: SystemContact): Promise<boolean> {
+  const countBefore = await Contact.getCount();
+  // Android's form shows the contact once it is saved, and can't tell of it when that is left.
+  return (await presentForm(contact)) || (await Contact.getCount()) > countBefore;
+}
+
+function presentForm(contact: SystemContact): Promise<boolean> {
   const { phoneNumbers, emailAddresses, postalAddresses } = contact;
   return Contact.presentCreateForm({
     givenName: contact.givenName,
