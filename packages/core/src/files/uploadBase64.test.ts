@@ -29,10 +29,10 @@ test('sends the file with its description and the session', async () => {
 });
 
 test.each([
-  ['100% (1).pdf', '100% (1).pdf'],
-  ['reçu Zoé.pdf', 're%C3%A7u Zo%C3%A9.pdf'],
-  ['a\r\nb\ud800.pdf', 'a%0D%0Ab%EF%BF%BD.pdf'],
-])('writes the name %j as a header can hold it', async (name, expected) => {
+  ['Reçu d’œufs, Zoé (1).pdf', "Recu d'oeufs, Zoe (1).pdf"],
+  ['100%25.pdf', '100_25.pdf'],
+  ['a\r\nb\ud800图.pdf', 'a_b_.pdf'],
+])('writes the name %j as every server reads it', async (name, expected) => {
   answer(200, '{"id": 7}');
   await uploadBase64(fileNamed(name), session);
   expect(jest.mocked(sendFile).mock.lastCall?.[0].headers['X-File-Name']).toBe(expected);

@@ -1,8 +1,8 @@
 import { sendFile } from '../platform/sendFile';
-import { encodeHeaderText } from './encodeHeaderText';
 import { type FileSession, getSessionCookie } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
+import { toHeaderText } from './toHeaderText';
 
 /** Stores a file on the server and gives its record there; rejects when that failed. */
 export async function uploadBase64(
@@ -17,8 +17,8 @@ export async function uploadBase64(
     headers: {
       'Content-Type': 'application/octet-stream',
       'Content-Length': size,
-      'X-File-Name': encodeHeaderText(file.name),
-      'X-File-Type': encodeHeaderText(file.type),
+      'X-File-Name': toHeaderText(file.name),
+      'X-File-Type': toHeaderText(file.type),
       'X-File-Size': size,
       'X-File-Offset': '0',
       'x-csrf-token': session.token ?? '',

@@ -31,11 +31,13 @@ function upload({ database, headers, bytes, user }: ServiceCall) {
   const fileName = headers['x-file-name'];
   const size = Number(headers['x-file-size']);
   if (!fileName) throw new HttpFailure(400, 'The header X-File-Name is missing.');
+  // Some servers decode it, others don't.
+  if (/%|[^\x20-\x7e]/.test(fileName)) throw new HttpFailure(400, 'X-File-Name is no plain text.');
   if (headers['x-file-offset'] !== '0' || size !== bytes.length) {
     throw new HttpFailure(400, `${bytes.length} bytes came, ${size} were announced.`);
   }
   const file = database.insert(models.MetaFile, {
-    fileName: fileName.replace(/(%[89a-f][\da-f])+/gi, decodeURIComponent),
+    fileName,
     fileType: headers['x-file-type'] ?? 'application/octet-stream',
     fileSize: size,
     createdBy: user.id,
