@@ -14,7 +14,9 @@ import { SignatureInput } from './SignatureInput';
 import { UploadFileInput } from './UploadFileInput';
 
 jest.mock('../platform/sendFile', () => ({ sendFile: jest.fn() }));
-jest.mock('../platform/readFile', () => ({ readFile: async () => ({ base64: 'AAEC', size: 3 }) }));
+jest.mock('../platform/readTemporaryFile', () => ({
+  readTemporaryFile: async () => ({ base64: 'AAEC', size: 3 }),
+}));
 jest.mock('../platform/pickDocument', () => ({ pickDocument: jest.fn() }));
 jest.mock('../platform/SignatureCanvas', () => ({ SignatureCanvas: () => null }));
 let mockIsFocused = true;

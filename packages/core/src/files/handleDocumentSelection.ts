@@ -1,5 +1,5 @@
 import { type DocumentTypeGroup, pickDocument } from '../platform/pickDocument';
-import { readFile } from '../platform/readFile';
+import { readTemporaryFile } from '../platform/readTemporaryFile';
 import type { PickedDocument } from './FileUpload';
 
 /** Lets the user pick a document; the callback is called only when one was picked and read. */
@@ -11,7 +11,7 @@ export async function handleDocumentSelection(
     const picked = await pickDocument(type);
     if (!picked) return;
 
-    const { base64, size } = await readFile(picked.uri);
+    const { base64, size } = await readTemporaryFile(picked.uri);
     callback({
       name: picked.name,
       dateTime: new Date().toISOString(),

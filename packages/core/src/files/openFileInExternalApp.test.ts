@@ -26,6 +26,11 @@ test.each<[ServerFile, string, string]>([
   [{ id: 5, fileName: '../../databases/a.pdf' }, 'ws/dms/inline/5', 'a.pdf'],
   [{ id: 5, fileName: 'C:\\temp\\..' }, 'ws/dms/inline/5', 'file-5'],
   [{ fileName: 'a.pdf', path: 'ws/report/a' }, 'ws/report/a', 'a.pdf'],
+  [
+    { fileName: 'n.pdf', path: 'ws/print?name=Été [100%] #1%20b.pdf' },
+    'ws/print?name=%C3%89t%C3%A9%20%5B100%25%5D%20%231%20b.pdf',
+    'n.pdf',
+  ],
 ])('opens %j', async (file, path, fileName) => {
   await open(file);
   expect(openRemoteFile).toHaveBeenCalledWith({

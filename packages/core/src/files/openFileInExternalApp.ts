@@ -1,6 +1,7 @@
 import { showDeviceToast } from '../device/showDeviceToast';
 import { openRemoteFile } from '../platform/openRemoteFile';
 import type { TextTranslator } from '../translations/useTranslator';
+import { toWellFormedText } from '../values/texts';
 import { type FileSession, getSessionCookie } from './FileSession';
 import { META_FILE_MODEL } from './MetaFile';
 
@@ -18,15 +19,22 @@ function getFilePath({ path, id, isMetaFile }: ServerFile): string {
   return isMetaFile ? `ws/rest/${META_FILE_MODEL}/${id}/content/download` : `ws/dms/inline/${id}`;
 }
 
+/** Phones refuse an address with a blank in it. What the server has encoded stays as it is. */
+const encodePath = (path: string) =>
+  toWellFormedText(path).replace(/%(?![\da-f]{2})|[^\w%.~!$&'()*+,;=:@/?-]+/gi, encodeURIComponent);
+
 /** A name from outside must not lead out of the documents folder. */
 function getLocalName({ fileName, id }: ServerFile): string {
-  const name = fileName?.split(/[/\\]/).at(-1)?.trim();
+  const name = toWellFormedText(fileName ?? '')
+    .split(/[/\\]/)
+    .at(-1)
+    ?.trim();
   return !name || name === '.' || name === '..' ? `file-${id ?? ''}` : name;
 }
 
 async function openFile(file: ServerFile, session: FileSession) {
   await openRemoteFile({
-    url: `${session.baseUrl}${getFilePath(file)}`,
+    url: `${session.baseUrl}${encodePath(getFilePath(file))}`,
     headers: { Cookie: getSessionCookie(session) },
     fileName: getLocalName(file),
   });

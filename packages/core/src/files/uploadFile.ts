@@ -1,5 +1,5 @@
 import type { PickedFile } from '../platform/pickDocument';
-import { readFile } from '../platform/readFile';
+import { readTemporaryFile } from '../platform/readTemporaryFile';
 import type { FileSession } from './FileSession';
 import type { MetaFile } from './MetaFile';
 import { uploadBase64 } from './uploadBase64';
@@ -12,7 +12,7 @@ export async function uploadFile(
   if (!file) return undefined;
 
   // The picker doesn't always know the size.
-  const { base64, size } = await readFile(file.uri);
+  const { base64, size } = await readTemporaryFile(file.uri);
   return returnBase64String
     ? `data:${file.type};base64,${base64}`
     : uploadBase64({ ...file, base64, size }, session);

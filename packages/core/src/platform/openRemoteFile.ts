@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { discardFile } from './discardFile';
 import { PAGE_START_LENGTH, refusePage } from './refusePage';
 
 function readStart(file: File): Uint8Array {
@@ -23,13 +24,14 @@ export type RemoteFile = { url: string; headers: Record<string, string>; fileNam
  * server refuses it, or when no app can open it.
  */
 export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Promise<void> {
-  const file = new File(Paths.document, fileName);
+  // Left to the library, some signs of a name make no valid address of a file: "[", for one.
+  const file = new File(`${Paths.document.uri}/${encodeURIComponent(fileName)}`);
   try {
     await File.downloadFileAsync(url, file, { headers, idempotent: true });
     refusePage(readStart(file), fileName);
   } catch (failure) {
     // Neither a page nor what came before the connection broke must not pass for the file.
-    if (file.exists) file.delete();
+    discardFile(file);
     throw failure;
   }
   await file.preview({ title: fileName, mimeType: findMimeType(fileName) });

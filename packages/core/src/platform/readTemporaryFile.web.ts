@@ -1,6 +1,6 @@
-import type { FileContent } from './readFile';
+import type { FileContent } from './readTemporaryFile';
 
-export async function readFile(uri: string): Promise<FileContent> {
+export async function readTemporaryFile(uri: string): Promise<FileContent> {
   const blob = await (await fetch(uri)).blob();
   const dataUrl = await new Promise<string>((resolve, reject) => {
     const reader = new FileReader();

@@ -1,4 +1,5 @@
 import { File, Paths, UploadType } from 'expo-file-system';
+import { discardFile } from './discardFile';
 
 export type FileRequest = { url: string; headers: Record<string, string>; base64: string };
 
@@ -18,6 +19,6 @@ export async function sendFile({ url, headers, base64 }: FileRequest): Promise<F
       sessionType: 'foreground',
     });
   } finally {
-    if (file.exists) file.delete();
+    discardFile(file);
   }
 }

@@ -14,8 +14,8 @@ let mockReadCodes: (codes: ReadCode[]) => void;
 
 jest.mock('../platform/findCameras', () => ({ findCameras: jest.fn() }));
 jest.mock('../platform/requestCameraPermission', () => ({ requestCameraPermission: jest.fn() }));
-jest.mock('../platform/readFile', () => ({
-  readFile: async () => ({ base64: 'AAEC', size: 3 }),
+jest.mock('../platform/readTemporaryFile', () => ({
+  readTemporaryFile: async () => ({ base64: 'AAEC', size: 3 }),
 }));
 jest.mock('../platform/CameraPreview', () => {
   const { useEffect, useImperativeHandle } = jest.requireActual('react');

@@ -2,7 +2,7 @@ import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native';
 import type { CameraSide } from '../platform/Camera.types';
 import type { CameraHandle, CapturedFile, ReadCode } from '../platform/CameraPreview';
-import { readFile } from '../platform/readFile';
+import { readTemporaryFile } from '../platform/readTemporaryFile';
 import { useDispatch } from '../store/useDispatch';
 import { CameraTools } from './CameraTools';
 import { CaptureButton } from './CaptureButton';
@@ -25,7 +25,7 @@ const withoutCheckDigit = ({ type, value }: ReadCode) => ({
 });
 
 async function readPhoto({ uri }: CapturedFile) {
-  const { base64, size } = await readFile(uri);
+  const { base64, size } = await readTemporaryFile(uri);
   return {
     name: 'camera.jpeg',
     pictureExtention: 'jpeg',
