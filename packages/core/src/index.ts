@@ -261,6 +261,8 @@ export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { Panel as PanelComponent } from './forms/Panel';
 export { useFormRun } from './forms/useFormRun';
 export type { FormScreenAction } from './forms/useScreenActions';
+export type { Hindrance } from './store/FieldWork';
+export { useFieldWork } from './store/useFieldWork';
 
 // Custom fields
 

@@ -2,6 +2,7 @@ import { Alert, Text, UnorderedList } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import type { FormConfig } from './FormConfig';
+import { getErrorText } from './fieldTexts';
 import type { FormValidationError } from './formValidation';
 
 type ConstraintsValidatorPopupProps = {
@@ -18,10 +19,6 @@ export function ConstraintsValidatorPopup({
   fields = {},
 }: ConstraintsValidatorPopupProps) {
   const { t } = useTranslator();
-  const getName = (attr: string) => {
-    const titleKey = fields[attr]?.titleKey;
-    return titleKey ? t(titleKey) : attr;
-  };
   return (
     <Alert
       visible
@@ -36,9 +33,7 @@ export function ConstraintsValidatorPopup({
       <Text>{t('Base_InvalidConstraints')}</Text>
       <UnorderedList
         data={errors}
-        renderItem={({ item: { attr, message, values, translatable } }) => (
-          <Text>{`${getName(attr)} ${translatable ? t(message, values ?? undefined) : message}`}</Text>
-        )}
+        renderItem={({ item }) => <Text>{getErrorText(item, fields[item.attr], t)}</Text>}
         style={styles.list}
       />
     </Alert>

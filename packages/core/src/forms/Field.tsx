@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useFieldPermitted } from '../permissions/usePermitted';
+import { FieldWorkContext } from '../store/useFieldWork';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { checkNullString } from '../values/texts';
@@ -11,6 +12,7 @@ import type { FormContentField, FormContentItem, FormRule } from './FormConfig';
 import type { RecordData } from './formRecordApi';
 import { getZIndex, getZIndexStyle } from './formStacking';
 import { useFieldCheck } from './useFieldCheck';
+import { useFieldPlace } from './useFieldPlace';
 
 type FieldProps = {
   handleFieldChange: (newValue: any, fieldKey: string) => void;
@@ -39,6 +41,8 @@ export function Field({
   const value = object[key];
   const rights = useFieldPermitted({ modelName, fieldName: key });
   const { errorText, check } = useFieldCheck(field, value);
+  const { addWork, hindranceText } = useFieldPlace(field);
+  const shownError = hindranceText ?? errorText;
 
   // Asked at every change of the store, drawn only when an answer differs.
   const { isHidden, isRequired, isReadonly } = useSelector((storeState) => {
@@ -63,16 +67,18 @@ export function Field({
   const isInPanel = !checkNullString(field.parentPanel);
   return (
     <View style={[styles.container, getZIndexStyle(getZIndex(formContent, key))]}>
-      <FieldWidget
-        field={field}
-        value={value}
-        title={field.titleKey == null ? undefined : t(field.titleKey)}
-        required={isRequired}
-        readonly={rights.readonly || isReadonly}
-        onChange={handleChange}
-        objectState={field.widget === 'custom' ? object : undefined}
-        style={isInPanel ? styles.inPanel : styles.atRoot}
-      />
+      <FieldWorkContext value={addWork}>
+        <FieldWidget
+          field={field}
+          value={value}
+          title={field.titleKey == null ? undefined : t(field.titleKey)}
+          required={isRequired}
+          readonly={rights.readonly || isReadonly}
+          onChange={handleChange}
+          objectState={field.widget === 'custom' ? object : undefined}
+          style={isInPanel ? styles.inPanel : styles.atRoot}
+        />
+      </FieldWorkContext>
       {!checkNullString(helperKey) && (
         <InfoBubble
           iconName="info-lg"
@@ -84,9 +90,9 @@ export function Field({
           textIndicationStyle={{ top: 0, width: window.width * 0.7 }}
         />
       )}
-      {errorText != null && (
+      {shownError != null && (
         <Text textColor={Colors.errorColor.background} style={styles.error}>
-          {errorText}
+          {shownError}
         </Text>
       )}
     </View>

@@ -6,6 +6,7 @@ import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { registerActionApi } from '../server/actionApiProvider';
 import { registerModelApi } from '../server/modelApiProvider';
+import { useFieldWork } from '../store/useFieldWork';
 import { uncheckedText } from '../translations/TextTable';
 import { customField } from './customField';
 import type { FormConfig } from './FormConfig';
@@ -276,6 +277,79 @@ test('a widget that writes by itself is checked like the actions of the form', a
   await press('Log');
   expect(writeLog.mock.calls).toEqual([['typed'], ['typed']]);
   expect(textOf('Name') ?? '').toBe('');
+});
+
+/** Holds a text that it still has to look up, as a search does. */
+const findClient = jest.fn();
+function LookupField({ onChange }: { onChange: (client: object) => void }) {
+  const [text, setText] = useState('');
+  useFieldWork(
+    text !== '' &&
+      (async () => {
+        const { client, ...hindrance } = await findClient(text);
+        if (!client) return hindrance;
+        setText('');
+        onChange(client);
+      }),
+  );
+  return <TextInput accessibilityLabel="Lookup" value={text} onChangeText={setText} />;
+}
+
+test('a save waits for what its fields are doing, and stays where one of them cannot end it', async () => {
+  const customAction = jest.fn();
+  const fields: FormConfig['fields'] = {
+    client: { titleKey: uncheckedText('Client'), required: true, ...customField(LookupField) },
+  };
+  formConfigsProvider.init({ test_form: { ...form, fields } });
+  const action = { ...create, customAction, needRequiredFields: true };
+  await openForm({ actions: [action] });
+  expect(screen.getByLabelText(CREATE)).toBeDisabled();
+  await type('Lookup', 'Loire');
+
+  findClient.mockResolvedValueOnce({ message: 'is unknown' });
+  await press(CREATE);
+  // At the field, and in the list.
+  expect(screen.getAllByText('Client is unknown')).toHaveLength(2);
+  await press('Base_OK');
+
+  findClient.mockRejectedValueOnce(new Error('broken'));
+  await press(CREATE);
+  await press('Base_OK');
+  expect(customAction).not.toHaveBeenCalled();
+
+  let answer: (found: object) => void = () => {};
+  findClient.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await press(CREATE);
+  expect(screen.getByText('Base_WaitingForFields')).toBeTruthy();
+  expect(screen.getByLabelText(CREATE)).toBeDisabled();
+  await act(async () => answer({ client: { id: 4 } }));
+  expect(customAction.mock.calls[0][0].objectState).toEqual({ client: { id: 4 } });
+  expect(screen.queryByText(/^Client /)).toBeNull();
+});
+
+test('what a field only warns of is told once, and again when it says something else', async () => {
+  const customAction = jest.fn();
+  const fields: FormConfig['fields'] = {
+    client: { titleKey: uncheckedText('Client'), ...customField(LookupField) },
+  };
+  formConfigsProvider.init({ test_form: { ...form, fields } });
+  await openForm({ actions: [{ ...save, type: 'create', customAction }] });
+  await type('Lookup', 'Loire');
+  const warnOf = (message: string) =>
+    findClient.mockResolvedValueOnce({ message, canBePassed: true });
+  for (const message of ['is far', 'is closed']) {
+    warnOf(message);
+    await press(CREATE);
+    await press('Base_OK');
+  }
+  expect(customAction).not.toHaveBeenCalled();
+  warnOf('is closed');
+  await press(CREATE);
+  expect(customAction).toHaveBeenCalledTimes(1);
 });
 
 test('a field sets its direct dependants, and values without a field reach the action', async () => {

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePermitted } from '../permissions/usePermitted';
 import { useIsOpen } from '../screens/useIsOpen';
 import { useTranslator } from '../translations/useTranslator';
+import { AwaitedFields } from './AwaitedFields';
 import { ConstraintsValidatorPopup } from './ConstraintsValidatorPopup';
 import { FloatingTools } from './FloatingTools';
 import { FormActionButton } from './FormActionButton';
@@ -72,19 +73,30 @@ function OpenForm({
   const isOpen = useIsOpen();
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
-  const { offeredActions, isRunning, runOnce, pressAction, pressTool, errors, clearErrors } =
-    useFormActions({
-      actions,
-      config,
-      rights,
-      form,
-      onReadonly: () => {
-        setIsReadonly(true);
-        setToolsKey((key) => key + 1);
-      },
-    });
+  const {
+    offeredActions,
+    isRunning,
+    fieldWork,
+    awaitedFields,
+    runOnce,
+    pressAction,
+    pressTool,
+    errors,
+    clearErrors,
+  } = useFormActions({
+    actions,
+    config,
+    rights,
+    form,
+    onReadonly: () => {
+      setIsReadonly(true);
+      setToolsKey((key) => key + 1);
+    },
+  });
 
-  const run = useMemo(() => ({ runOnce, isRunning }), [runOnce, isRunning]);
+  const run = useMemo(() => ({ runOnce, isRunning, fieldWork }), [runOnce, isRunning, fieldWork]);
+
+  const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;
 
   if (isCreation && !rights.canCreate) {
     return <WarningCard errorMessage={t('Base_FormMissingCreateAccess')} />;
@@ -122,12 +134,13 @@ function OpenForm({
       style={styleScreen}
       fixedItems={
         <View style={styles.actions}>
+          {awaitedFields.length > 0 && <AwaitedFields keys={awaitedFields} config={config} />}
           {bottomActions.map((action) => (
             <FormActionButton
               key={action.key}
               action={action}
               disabled={action.isDisabled || isRunning}
-              hasEdits={form.hasEdits}
+              hasEdits={hasEdits}
               onPress={() => pressAction(action)}
             />
           ))}

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { useTranslator } from '../translations/useTranslator';
 import type { FormContentField } from './FormConfig';
+import { getErrorText } from './fieldTexts';
 import { readValidationMessage, validateFieldSchema } from './formValidation';
 
 type Failure = { value: unknown; message: unknown };
@@ -26,7 +27,6 @@ export function useFieldCheck(field: FormContentField, currentValue: unknown) {
 
   // A reset or another field's rule may have replaced the value since.
   if (!failure || !Object.is(failure.value, currentValue)) return { errorText: null, check };
-  const { message, values } = readValidationMessage(failure.message);
-  const name = field.titleKey ? t(field.titleKey) : field.key;
-  return { errorText: `${name} ${t(message, values ?? undefined)}`, check };
+  const error = { attr: field.key, ...readValidationMessage(failure.message) };
+  return { errorText: getErrorText(error, field, t), check };
 }

@@ -1,7 +1,9 @@
 import { closeKeyboard } from '@yav/ui';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { showDeviceToast } from '../device/showDeviceToast';
 import type { ModelAccess } from '../permissions/Permission';
+import { watchSession } from '../server/sessionInterceptors';
 import { hasFailed, isDone, isRefused } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
@@ -9,6 +11,7 @@ import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { FormConfig } from './FormConfig';
+import { getErrorText } from './fieldTexts';
 import { findFormErrors } from './findFormErrors';
 import { refreshRecord } from './formSlice';
 import { type FormValidationError, mapErrorWithTranslationKey } from './formValidation';
@@ -18,6 +21,7 @@ import {
   type FormActionContext,
   getActionConfig,
 } from './getActionConfig';
+import { useAwaitedFields } from './useAwaitedFields';
 import type { useFormRecord } from './useFormRecord';
 
 type FormActionsOptions = {
@@ -37,6 +41,10 @@ const isAllowed = ({ type }: FormAction, { canCreate, canDelete, readonly }: Mod
 const savesRecord = ({ type, savesRecord: isSave }: FormAction) =>
   isSave ?? (type === 'create' || type === 'update');
 
+/** What checks the record takes it as the user means it: with what its fields are still doing. */
+const takesFieldWork = (action: FormAction) =>
+  savesRecord(action) || action.needValidation === true || action.needRequiredFields === true;
+
 /** `onPress` is made anew each time and says nothing about what is drawn. */
 const isSameAction = (left: Record<string, any>, right: Record<string, any>) => {
   const keys = Object.keys(left);
@@ -52,10 +60,20 @@ const areSameActions = (left: ConfiguredFormAction[], right: ConfiguredFormActio
 /** The actions that a form offers for its record, and what their press does. */
 export function useFormActions({ actions, config, rights, form, onReadonly }: FormActionsOptions) {
   const translator = useTranslator();
+  const { t } = translator;
   const dispatch = useDispatch();
   const { getState } = useStore<StoreState>();
   const [errors, setErrors] = useState<FormValidationError[] | null>(null);
   const { record, getRecord, setRecord, resetRecord, noteSent, noteEnd } = form;
+  const { fieldWork, awaitedConfig, awaitedFields, finishFields } = useAwaitedFields(config);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
 
   useEffect(() => {
     // Now, while the server can be reached: in a browser the checks come from there.
@@ -73,6 +91,13 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     handleReset: resetRecord,
   });
 
+  const tellEntryLost = (failures: FormValidationError[]) =>
+    showDeviceToast(
+      'error',
+      t('Auth_EntryNotSaved'),
+      failures.map((failure) => getErrorText(failure, config.fields[failure.attr], t)).join('\n'),
+    );
+
   const offeredActions = useSelector((storeState) => {
     const context = createContext(record, storeState);
     const offered = (actions ?? []).filter(
@@ -81,19 +106,29 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     );
     // Who may make no changes has none to give up.
     if (offered.every(({ type }) => type === 'reset')) return [];
-    return offered.map((action) => getActionConfig(action, config, context, translator)!);
+    return offered.map((action) => getActionConfig(action, awaitedConfig, context, translator)!);
   }, areSameActions);
 
   const { save: runOnce, isSaving } = useSaveOnce(
     async (action: FormAction, mayEndEditing = false) => {
       // Leaving a field commits the number that is still being typed in it.
       closeKeyboard();
-      const failures = await findFormErrors(action, config, {
-        objectState: getRecord(),
-        storeState: getState(),
-      });
+      const isSameSession = watchSession();
+      const heldBack = takesFieldWork(action) ? await finishFields() : null;
+      // What was entered has gone with its session: the next user's is no place for it.
+      if (!isSameSession()) return;
+      const failures =
+        heldBack ??
+        (await findFormErrors(action, config, {
+          objectState: getRecord(),
+          storeState: getState(),
+        }));
       setErrors(failures);
-      if (failures) return;
+      if (failures) {
+        // Who has closed the form meanwhile believes it saved.
+        if (isGone.current) tellEntryLost(failures);
+        return;
+      }
 
       noteSent();
       const context = createContext(getRecord(), getState());
@@ -111,6 +146,8 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   return {
     offeredActions,
     isRunning: isSaving,
+    fieldWork,
+    awaitedFields,
     runOnce,
     /** For the buttons below the form. */
     pressAction: (action: FormAction) => void runOnce(action, true),

@@ -1,13 +1,19 @@
 import { createContext, useContext } from 'react';
+import { FieldWork } from '../store/FieldWork';
 import type { FormAction } from './getActionConfig';
 
-type FormRun = { runOnce: (action: FormAction) => Promise<void>; isRunning: boolean };
+type FormRun = {
+  runOnce: (action: FormAction) => Promise<void>;
+  isRunning: boolean;
+  fieldWork: FieldWork;
+};
 
 export const FormRunContext = createContext<FormRun>({
   runOnce: async () => {
     throw new Error('There is no form around this widget');
   },
   isRunning: false,
+  fieldWork: new FieldWork(),
 });
 
 type WidgetAction = Pick<FormAction, 'customAction' | 'needRequiredFields' | 'savesRecord'>;

@@ -101,6 +101,8 @@ export const en = {
   Base_Offline_Mode: 'The internet connection is disabled',
   Base_Calendar_Today: 'Today',
   Base_InvalidConstraints: 'Some constraints are invalid.',
+  Base_FieldUnfinished: 'could not be completed',
+  Base_WaitingForFields: 'Waiting for: {{fields}}',
   Base_MetaJsonFields: 'Custom fields',
   Base_Studio_RefreshConfig: 'Refresh view',
   Base_All: 'All',

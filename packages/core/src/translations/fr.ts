@@ -103,6 +103,8 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Offline_Mode: 'La connexion Internet est désactivée',
   Base_Calendar_Today: "Aujourd'hui",
   Base_InvalidConstraints: 'Certaines contraintes ne sont pas respectées.',
+  Base_FieldUnfinished: "n'a pas pu être terminé",
+  Base_WaitingForFields: 'En attente de : {{fields}}',
   Base_MetaJsonFields: 'Champs personnalisés',
   Base_Studio_RefreshConfig: 'Rafraîchir la vue',
   Base_All: 'Tout',
