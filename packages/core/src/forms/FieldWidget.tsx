@@ -108,6 +108,8 @@ export const FieldWidget = memo(function FieldWidget({
           thousandSpacer={t('Base_ThousandSpacer')}
           readOnly={readonly}
           keyboardType={getKeyboardType(field)}
+          // A measure may lie below zero: a field that may not says so in its options.
+          minValue={null}
           {...options}
         />
       );

@@ -1,13 +1,24 @@
 import type { FormConfig, FormRuleContext } from './FormConfig';
+import type { RecordData } from './formRecordApi';
 import { type FormValidationError, getValidationErrors, validateSchema } from './formValidation';
 import type { FormAction } from './getActionConfig';
 import { getMissingRequiredFields, updateRequiredFieldsOfConfig } from './requiredFields';
 
-/** The user can't put right what isn't shown. */
-const omitHiddenFields = (config: FormConfig, context: FormRuleContext): FormConfig => ({
+/**
+ * The user can't put right what isn't shown, and hasn't to put right what the record held before:
+ * of such a field only its absence counts.
+ */
+const omitFieldsOfOthers = (
+  config: FormConfig,
+  context: FormRuleContext,
+  base: RecordData,
+): FormConfig => ({
   ...config,
   fields: Object.fromEntries(
-    Object.entries(config.fields ?? {}).filter(([, { hideIf }]) => !hideIf?.(context)),
+    Object.entries(config.fields ?? {}).filter(([key, { hideIf }]) => {
+      const value = context.objectState?.[key];
+      return !hideIf?.(context) && (value == null || !Object.is(value, base[key]));
+    }),
   ),
 });
 
@@ -22,14 +33,18 @@ async function findInvalidFields(config: FormConfig, record: FormRuleContext['ob
   }
 }
 
-/** What keeps the action from running on the record; null when nothing does. */
+/**
+ * What keeps the action from running on the record; null when nothing does. `base` is the record
+ * without the user's changes.
+ */
 export async function findFormErrors(
   { needValidation, needRequiredFields }: FormAction,
   config: FormConfig,
   context: FormRuleContext,
+  base: RecordData = {},
 ): Promise<FormValidationError[] | null> {
   const invalidFields = needValidation
-    ? await findInvalidFields(omitHiddenFields(config, context), context.objectState)
+    ? await findInvalidFields(omitFieldsOfOthers(config, context, base), context.objectState)
     : null;
   const missingFields = needRequiredFields
     ? getMissingRequiredFields(context.objectState, updateRequiredFieldsOfConfig(config, context))

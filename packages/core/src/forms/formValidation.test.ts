@@ -113,6 +113,22 @@ test.each([
   expect(errors?.map(({ attr }) => attr) ?? null).toEqual(expected);
 });
 
+test('what the record held before blocks no save, except that it is missing', async () => {
+  const client = { phone: '+44 (0)161 496 0273', age: -1, name: null };
+  const fields = {
+    phone: { type: 'phone' },
+    age: { type: 'number', validationOptions: { min: { value: 0 } } },
+    name: { type: 'string', required: true },
+  } as const;
+  const find = async (changes: object) => {
+    const context = { objectState: { ...client, ...changes }, storeState: {} as any };
+    const save = { key: 'save', type: 'update', needValidation: true } as const;
+    return (await findFormErrors(save, { fields }, context, client))?.map(({ attr }) => attr);
+  };
+  expect(await find({})).toEqual(['name']);
+  expect(await find({ name: 'Loire', phone: '+44 (0)161 496 0274' })).toEqual(['phone']);
+});
+
 test('a form that cannot be checked is not saved', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const errors = await findFormErrors(

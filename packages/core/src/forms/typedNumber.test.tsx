@@ -29,15 +29,17 @@ const lines: Module = {
   screens: { LineForm: { title: 'Base_Search', component: LineForm } } as Module['screens'],
 };
 
-test('a press saves the number still being typed, and closes the screen', async () => {
+test('a press saves the negative number still being typed, and closes the screen', async () => {
   const { navigation, getRoute } = await renderInApp(<Text>Lines</Text>, { modules: [lines] });
   await act(async () => navigation.navigate('LineForm'));
   await fireEvent(screen.getByLabelText('Search'), 'focus');
-  await fireEvent.changeText(screen.getByLabelText('Search'), '7');
+  await fireEvent.changeText(screen.getByLabelText('Search'), '-7');
+  // The phone's decimal pad neither has nor takes a minus sign.
+  expect(screen.getByLabelText('Search').props.keyboardType).toBe('numeric');
 
   const save = screen.getByLabelText('Save');
   await fireEvent(save, 'touchStart', { target: {}, nativeEvent: {} });
   await fireEvent.press(save);
   await waitFor(() => expect(getRoute().name).toBe('TestedScreen'));
-  expect(write.mock.calls).toEqual([[{ id: 3, amount: 7 }]]);
+  expect(write.mock.calls).toEqual([[{ id: 3, amount: -7 }]]);
 });

@@ -119,10 +119,12 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
       if (!isSameSession()) return;
       const failures =
         heldBack ??
-        (await findFormErrors(action, config, {
-          objectState: getRecord(),
-          storeState: getState(),
-        }));
+        (await findFormErrors(
+          action,
+          config,
+          { objectState: getRecord(), storeState: getState() },
+          form.getBase(),
+        ));
       setErrors(failures);
       if (failures) {
         // Who has closed the form meanwhile believes it saved.

@@ -30,10 +30,17 @@ export function useFormRecord({
   const dispatch = useDispatch();
   const defaults = useRef<Defaults>({ defaultValue, creationDefaultValue });
   const edited = useEditedRecord(() => getStart(defaults.current));
-  const { record, base, getRecord, setRecord, open, renew, noteSent, noteEnd } = edited;
+  const { record, base, getRecord, getBase, setRecord, open, renew, noteSent, noteEnd } = edited;
   /** The user has asked for a new record in the place of the stored one. */
   const isFurther = useRef(false);
   const [resets, setResets] = useState(0);
+  const startAfresh = useCallback(
+    (start: RecordData) => {
+      open(start);
+      setResets((count) => count + 1);
+    },
+    [open],
+  );
 
   useEffect(() => {
     const last = defaults.current;
@@ -41,12 +48,13 @@ export function useFormRecord({
     defaults.current = next;
     if (getId(defaultValue) !== getId(last.defaultValue)) {
       isFurther.current = false;
-      open(getStart(next));
+      // A creation has become a stored record, or another one has come, whose fields start anew.
+      (getId(last.defaultValue) === null ? open : startAfresh)(getStart(next));
       return;
     }
     const start = getStart(next, isFurther.current);
     if (start !== getStart(last, isFurther.current)) renew(start);
-  }, [defaultValue, creationDefaultValue, open, renew]);
+  }, [defaultValue, creationDefaultValue, open, renew, startAfresh]);
 
   // Forms lie on top of each other: an answer counts only for the record that it is about.
   const answer = useSelector(({ form }) =>
@@ -70,37 +78,28 @@ export function useFormRecord({
     [isCreation, base, record],
   );
 
-  const startAfresh = useCallback(
-    (start: RecordData) => {
-      open(start);
-      setResets((count) => count + 1);
-    },
-    [open],
-  );
   const startNewRecord = useCallback(() => {
     isFurther.current = true;
     startAfresh(defaults.current.creationDefaultValue ?? NO_RECORD);
   }, [startAfresh]);
   const resetRecord = useCallback(() => {
     const isNew = !isCustom && getRecord().id == null;
-    startAfresh(isNew ? getStart(defaults.current, true) : edited.getBase());
-  }, [isCustom, getRecord, edited.getBase, startAfresh]);
+    startAfresh(isNew ? getStart(defaults.current, true) : getBase());
+  }, [isCustom, getRecord, getBase, startAfresh]);
 
-  const hasEdits = useCallback(
-    () => !isSameRecord(edited.getBase(), getRecord()),
-    [edited.getBase, getRecord],
-  );
+  const hasEdits = useCallback(() => !isSameRecord(getBase(), getRecord()), [getBase, getRecord]);
 
   return {
     record,
     hasEdits,
     getRecord,
+    getBase,
     setRecord,
     noteSent,
     noteEnd,
     isCreation,
     isDirty,
-    /** How often the user has given up what was in the fields. */
+    /** How often what was in the fields has been given up. */
     resets,
     startNewRecord,
     resetRecord,

@@ -6,6 +6,8 @@ import { updatePartner } from '../partners/partnerSlice';
 import { scorePanels } from '../shared/scorePanels';
 import { OpportunityStatusPicker } from './OpportunityStatusPicker';
 
+const amount = { type: 'number', widget: 'increment', options: { minValue: 0 } } as const;
+
 export const opportunityForm: FormConfig = {
   modelName: MODEL.Opportunity,
   panels: scorePanels,
@@ -41,11 +43,10 @@ export const opportunityForm: FormConfig = {
       type: 'date',
       widget: 'date',
     },
-    amount: { titleKey: 'Crm_Opportunity_Amount', type: 'number', widget: 'increment' },
+    amount: { titleKey: 'Crm_Opportunity_Amount', ...amount },
     recurrentAmount: {
       titleKey: 'Crm_Opportunity_RecurrentAmount',
-      type: 'number',
-      widget: 'increment',
+      ...amount,
       hideIf: ({ storeState: { appConfig } }) => !appConfig.crm?.isManageRecurrent,
     },
     description: { titleKey: 'Base_Description', type: 'string', widget: 'HTML' },

@@ -24,7 +24,6 @@ export function DistanceIncrement({
   useComputedDistance({ objectState }, onChange);
 
   const correct = (distance: number) => {
-    if (distance === Number(defaultValue)) return;
     dispatch(needUpdateDistance(false));
     onChange(distance);
   };

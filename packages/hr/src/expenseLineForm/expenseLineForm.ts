@@ -28,6 +28,8 @@ const lacks =
     appConfig.mobileSettings?.[setting] !== true;
 const isNotInvoiced = lacks('isExpenseProjectInvoicingEnabled');
 
+const amount = { type: 'number', widget: 'increment', options: { minValue: 0 } } as const;
+
 const onWay = { hideIf: isGeneral, requiredIf: isKilometric };
 
 /** The distance stays until that of the new way is known. */
@@ -116,14 +118,12 @@ export const expenseLineForm: FormConfig = {
     },
     totalAmount: {
       titleKey: 'Hr_TotalATI',
-      type: 'number',
-      widget: 'increment',
+      ...amount,
       hideIf: isKilometric,
     },
     totalTax: {
       titleKey: 'Hr_TotalTax',
-      type: 'number',
-      widget: 'increment',
+      ...amount,
       hideIf: isKilometric,
       readonlyIf: ({ objectState }) => objectState.expenseProduct?.blockExpenseTax === true,
       dependsOn: {

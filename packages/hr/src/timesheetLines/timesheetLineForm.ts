@@ -60,6 +60,7 @@ export const timesheetLineForm = {
       titleKey: 'Hr_Duration',
       type: 'number',
       widget: 'increment',
+      options: { minValue: 0 },
       required: true,
     },
     comments: {

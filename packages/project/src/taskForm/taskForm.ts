@@ -122,6 +122,7 @@ export const taskForm: FormConfig = {
       titleKey: 'Project_Progress',
       type: 'number',
       widget: 'increment',
+      options: { minValue: 0 },
       hideIf: hideUnless('isShowProgress'),
       dependsOn: { status: followStatus },
     },

@@ -71,6 +71,7 @@ test.each([
   ['too much', { value: 5, maxValue: 100 }, '150', 100, '100.00'],
   ['a negative number without a lower bound', { value: 5, minValue: null }, '-7', -7, '-7.00'],
   ['no number at all', { value: 5, minValue: null }, '-', 5, '5.00'],
+  ['two decimal marks', { ...english, value: 5 }, '124.00.5', 5, '5.00'],
 ])('commits what was typed on leaving: %s', async (_, props, typed, committed, shown) => {
   await renderForm(props);
   await enter();
@@ -98,13 +99,13 @@ test.each([1.2345, '1.2345', 150, null])(
   },
 );
 
-test.each<[string, IncrementProps['value'][], string]>([
-  ['the same number in another spelling', [5, '5.00', 5], '7'],
-  ['a record that is read again', [5, undefined, 5], '7'],
-  ['no number, then 0', [null, 0], '7'],
-  ['a number that was not known before', [null, 8, 8], '7'],
-  ['another number', [5, 6], '6.00'],
-])('what is being typed, with a new default: %s', async (_, values, shown) => {
+test.each<[string, IncrementProps['value'][]]>([
+  ['the same number in another spelling', [5, '5.00', 5]],
+  ['a record that is read again', [5, undefined, 5]],
+  ['no number, then 0', [null, 0]],
+  ['a number that was not known before', [null, 8, 8]],
+  ['another number', [5, 6]],
+])('what is being typed wins over %s', async (_, values) => {
   const draw = (value: IncrementProps['value'], decimalSpacer?: string) => (
     <Increment {...{ value, decimalSpacer, onValueChange }} accessibilityLabel="Quantity" />
   );
@@ -112,7 +113,22 @@ test.each<[string, IncrementProps['value'][], string]>([
   await enter();
   await type('7');
   for (const value of values.slice(1)) await screen.rerender(draw(value));
-  expect(getText()).toBe(shown);
+  expect(getText()).toBe('7');
+  await leave();
+  expect(onValueChange.mock.calls).toEqual([[7]]);
+});
+
+test('a number that arrives under the cursor shows on leaving', async () => {
+  const draw = (value: number) => (
+    <Increment {...{ value, onValueChange }} accessibilityLabel="Quantity" />
+  );
+  await render(draw(5));
+  await enter();
+  await screen.rerender(draw(124));
+  expect(getText()).toBe('5.00');
+  await leave();
+  expect(getText()).toBe('124.00');
+  expect(onValueChange).not.toHaveBeenCalled();
 });
 
 test('a committed number outlives a redraw, also when its owner keeps the old default', async () => {

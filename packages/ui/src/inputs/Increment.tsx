@@ -35,6 +35,7 @@ export type IncrementProps = {
   maxValue?: number | null;
   readonly?: boolean;
   isBigButton?: boolean;
+  /** For a field that takes no negative number; others need a minus sign. */
   keyboardType?: KeyboardTypeOptions;
   accessibilityLabel?: string;
   onFocus?: () => void;
@@ -44,11 +45,8 @@ export type IncrementProps = {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** The number pad of iPhones has no minus sign. */
-const getKeyboard = (minValue: number | null) =>
-  Platform.OS === 'ios' && (minValue == null || minValue < 0)
-    ? 'numbers-and-punctuation'
-    : 'numeric';
+/** The one with digits and a minus sign, which the "number-pad" and "decimal-pad" don't even take. */
+const SIGNED_KEYBOARD = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric';
 
 export const Increment = ({
   value,
@@ -63,7 +61,7 @@ export const Increment = ({
   maxValue = null,
   readonly = false,
   isBigButton = false,
-  keyboardType = getKeyboard(minValue),
+  keyboardType = 'numeric',
   accessibilityLabel,
   onFocus,
   onBlur,
@@ -132,7 +130,7 @@ export const Increment = ({
         }}
         onEndFocus={leave}
         readOnly={readonly}
-        keyboardType={keyboardType}
+        keyboardType={minValue == null || minValue < 0 ? SIGNED_KEYBOARD : keyboardType}
         accessibilityLabel={accessibilityLabel}
         style={[
           styles.input,

@@ -28,15 +28,19 @@ export const toEditingText = (text: string, format: IncrementFormat): string =>
       )
     : text;
 
+/** One decimal mark at most; or groups of three, as in a pasted "1,234.50", before another mark. */
+const NUMBER = /^[-+]?(?:\d*[.,]?\d*|\d{1,3}(?:,\d{3})+\.\d*|\d{1,3}(?:\.\d{3})+,\d*)$/;
+
 /**
- * Number pads offer a comma or a point whatever the language, so both are decimal marks. Of several
- * marks, as in a pasted "1,234.50", only the last can be it. Nothing typed is 0; NaN when no number.
+ * Number pads offer a comma or a point whatever the language, so both are decimal marks. Nothing
+ * typed is 0; NaN when no number, as in "12.5.0": half of it would be another one.
  */
 export const readTypedText = (text: string | null): number => {
   const plain = (text ?? '').replace(/\s/g, '');
-  return plain === ''
-    ? 0
-    : Number.parseFloat(plain.replace(/[.,](?=.*[.,])/g, '').replace(',', '.'));
+  if (plain === '') return 0;
+  return NUMBER.test(plain)
+    ? Number.parseFloat(plain.replace(/[.,](?=.*[.,])/g, '').replace(',', '.'))
+    : Number.NaN;
 };
 
 /**

@@ -49,12 +49,10 @@ export const useIncrement = ({
     const number = toNumber(value);
     // A record that is away while it is read again is no new number for who is typing one.
     if (number == null && isTyped.current) return;
-    // Nor is the first one that comes to be known, for who was faster.
-    const isFirst = given.current == null && isTyped.current;
-    const isAnother = !isFirst && (number ?? 0) !== (given.current ?? 0);
+    if ((number ?? 0) !== (given.current ?? 0)) held.current = number;
     given.current = number;
-    if (isAnother && number !== held.current) show(number);
-    else if (!isEntered.current && !isTyped.current) show(held.current);
+    // Nothing changes under the cursor: what arrived shows on leaving, unless another one was typed.
+    if (!isEntered.current && !isTyped.current) show(held.current);
   }, [value, format]);
 
   const clamp = (number: number) => {
