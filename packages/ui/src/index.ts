@@ -30,6 +30,7 @@ export { IndicatorChart } from './charts/IndicatorChart';
 export { LineChart } from './charts/LineChart';
 export { PieChart } from './charts/PieChart';
 export { animationUtil } from './config/animationUtil';
+export { BackContext, useClosedByBack } from './config/BackContext';
 export { ConfigProvider } from './config/ConfigProvider';
 export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';

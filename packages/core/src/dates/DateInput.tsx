@@ -5,6 +5,7 @@ import {
   Icon,
   RightIconButton,
   Text,
+  useClosedByBack,
   useRevealed,
   useThemeColor,
   useTouchOutside,
@@ -93,6 +94,7 @@ export function DateInput({
   const wrapperRef = useRef<HostInstance>(null);
   const isPanelOpen = isOpen && !popup;
   useTouchOutside(wrapperRef, () => isPanelOpen && close(), { takesPress: isPanelOpen });
+  useClosedByBack(isPanelOpen, close);
 
   const isError = required && shown == null;
   const calmColor = isOpen ? colors.primaryColor : colors.secondaryColor;

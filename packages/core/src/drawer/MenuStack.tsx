@@ -3,6 +3,7 @@ import { memo, type ReactNode, useCallback, useContext, useLayoutEffect } from '
 import { useIsFocused } from '../screens/useIsFocused';
 import { activeScreenProvider } from '../toolbox/activeScreenProvider';
 import { useTranslator } from '../translations/useTranslator';
+import { BackWhileInFront } from './BackWhileInFront';
 import { Header } from './Header';
 import { RestingWhenLeft } from './RestingWhenLeft';
 import { ScreensContext } from './ScreensContext';
@@ -39,12 +40,14 @@ export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackPro
         headerMode: 'screen',
         cardStyle: SCREEN_HEIGHT,
         header: () => (
-          <Header
-            mainScreen={route.name === initialScreen}
-            title={title}
-            actionID={actionID}
-            shadedHeader={options?.shadedHeader}
-          />
+          <BackWhileInFront>
+            <Header
+              mainScreen={route.name === initialScreen}
+              title={title}
+              actionID={actionID}
+              shadedHeader={options?.shadedHeader}
+            />
+          </BackWhileInFront>
         ),
       };
     },
@@ -57,6 +60,7 @@ export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackPro
       <Stack.Navigator
         initialRouteName={initialScreen}
         screenOptions={getScreenOptions}
+        screenLayout={({ children }) => <BackWhileInFront>{children}</BackWhileInFront>}
         layout={({ state, children }) => <StackReporter state={state}>{children}</StackReporter>}
       >
         {stackScreens}

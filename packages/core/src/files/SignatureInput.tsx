@@ -1,4 +1,4 @@
-import { checkNullString, Icon, Text, useThemeColor } from '@yav/ui';
+import { checkNullString, Icon, Text, useClosedByBack, useThemeColor } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import {
   Modal,
@@ -70,6 +70,7 @@ export function SignatureInput<Signature>({
 
   const startDrawing = () => setIsDrawing(true);
   const stopDrawing = () => setIsDrawing(false);
+  useClosedByBack(isDrawing && !popup, stopDrawing);
 
   const submit = async (signature: SignatureFile) => {
     stopDrawing();

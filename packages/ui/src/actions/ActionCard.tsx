@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useClosedByBack } from '../config/BackContext';
 import { useTouchOutside } from '../config/useTouchOutside';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -115,7 +116,9 @@ export function ActionCard({
   const isCollapsible = !forceActionsDisplay && needsCollapse(slots, horizontal);
   const [isUnfolded, setIsUnfolded] = useState(false);
 
-  useTouchOutside(wrapperRef, () => setIsUnfolded(false));
+  const fold = () => setIsUnfolded(false);
+  useTouchOutside(wrapperRef, fold);
+  useClosedByBack(isUnfolded, fold);
   useEffect(() => {
     if (!isCollapsible) {
       setIsUnfolded(false);

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CircleButton } from '../buttons/CircleButton';
+import { useClosedByBack } from '../config/BackContext';
 import { useLabels } from '../config/labels';
 import { useTouchOutside } from '../config/useTouchOutside';
 import { Icon } from '../elements/Icon';
@@ -72,13 +73,11 @@ export function FloatingButton({
 
   const titlePlace = useTitlePlace(wrapperRef, isOpen);
 
-  useTouchOutside(wrapperRef, () => {
-    if (closeOnOutsideClick) {
-      setIsOpen(false);
-    }
-  });
-
   const visibleActions = (actions ?? []).filter(({ hideIf }) => hideIf !== true);
+  const close = () => setIsOpen(false);
+  useTouchOutside(wrapperRef, () => closeOnOutsideClick && close());
+  useClosedByBack(isOpen && closeOnOutsideClick && visibleActions.length > 0, close);
+
   const { actionSize, margin } = getActionButtonSizes(size);
 
   if (visibleActions.length === 0) {

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useClosedByBack } from '../config/BackContext';
 import { useLabels } from '../config/labels';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
@@ -17,7 +18,9 @@ export const DropdownMenu = ({ children }: DropdownMenuProps) => {
   const wrapperRef = useRef<HostInstance>(null);
   const raisedStyle = useRaisedWhile(isOpen, wrapperRef);
 
-  useTouchOutside(wrapperRef, () => setIsOpen(false), { takesPress: isOpen });
+  const close = () => setIsOpen(false);
+  useTouchOutside(wrapperRef, close, { takesPress: isOpen });
+  useClosedByBack(isOpen, close);
 
   return (
     <View ref={wrapperRef} collapsable={false} style={[styles.container, raisedStyle]}>

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button, type ButtonProps } from '../buttons/Button';
+import { BackContext, createBackListeners } from '../config/BackContext';
 import { useLabels } from '../config/labels';
 import { PopupOverlayContext } from '../config/PopupOverlayContext';
 import { RevealContext, staysInPlace } from '../config/RevealContext';
@@ -98,6 +99,7 @@ export function Alert({
   const Colors = useThemeColor();
   const window = useWindowDimensions();
   const overlay = useContext(PopupOverlayContext);
+  const [back] = useState(createBackListeners);
 
   const cancel = cancelButtonConfig;
   const hasCancelButton = cancel != null && !cancel.hide && !cancel.showInHeader;
@@ -108,7 +110,9 @@ export function Alert({
       transparent
       animationType="fade"
       visible={visible}
-      onRequestClose={() => cancel?.onPress?.()}
+      onRequestClose={() => {
+        if (!back.goBack()) cancel?.onPress?.();
+      }}
     >
       <View {...ownClickProps} style={styles.window}>
         <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
@@ -127,7 +131,9 @@ export function Alert({
             />
             <View style={styles.body}>
               {/* The screen behind must not move. */}
-              <RevealContext.Provider value={staysInPlace}>{children}</RevealContext.Provider>
+              <RevealContext.Provider value={staysInPlace}>
+                <BackContext.Provider value={back.listen}>{children}</BackContext.Provider>
+              </RevealContext.Provider>
             </View>
             {(hasCancelButton || hasConfirmButton) && (
               <View style={[styles.buttons, buttonsContainerStyle]}>

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useClosedByBack } from '../config/BackContext';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { Card } from '../elements/Card';
@@ -27,7 +28,7 @@ type CardIndicatorProps = {
   textIndicationStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows an indication beside its children until the user touches elsewhere. */
+/** Shows an indication beside its children until the user touches elsewhere or goes back. */
 export function CardIndicator({
   children,
   indication,
@@ -44,6 +45,7 @@ export function CardIndicator({
   const touchPlace = useClickOutside({ wrapperRef });
   const raisedStyle = useRaisedWhile(isVisible && !usePopup, wrapperRef);
   const close = useStableCallback(handleClose);
+  useClosedByBack(isVisible && !usePopup, close);
 
   useEffect(() => {
     // A pop-up has its own way out, and a browser draws it outside the row.

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { useClosedByBack } from '../config/BackContext';
 import { useRaisedWhile } from '../config/useRaisedWhile';
 import { useTouchOutside } from '../config/useTouchOutside';
 import { isOutsideFoot } from '../elements/footPlaces';
@@ -17,7 +18,7 @@ type DropdownOptions = {
 
 /**
  * The dropdown of a field: a touch outside the field closes it, and does nothing else where there was
- * a choice. Only the main buttons of the screen, such as "Save", are pressed at once, unless that could
+ * a choice; so does the phone's back button. Only the main buttons of the screen, such as "Save", are pressed at once, unless that could
  * save a field without what was typed into it.
  */
 export function useDropdown({
@@ -31,16 +32,14 @@ export function useDropdown({
 
   const hasList = isOpen && !isBare;
 
-  useTouchOutside(
-    wrapperRef,
-    () => {
-      if (isOpen) {
-        onTouchOutside?.();
-        setIsOpen(false);
-      }
-    },
-    { takesPress: hasList && !isEmpty && (isTyped || isOutsideFoot) },
-  );
+  const leave = () => {
+    onTouchOutside?.();
+    setIsOpen(false);
+  };
+  useTouchOutside(wrapperRef, () => isOpen && leave(), {
+    takesPress: hasList && !isEmpty && (isTyped || isOutsideFoot),
+  });
+  useClosedByBack(hasList, leave);
 
   const raisedStyle = useRaisedWhile(hasList && !takesDropdownRoom, wrapperRef);
   return { wrapperRef, isOpen, setIsOpen, raisedStyle };
