@@ -56,12 +56,14 @@ type Situation = {
   prepare?: (control: StandInControl) => Promise<unknown>;
   /** The server refuses, and the app says so. */
   isRefused?: boolean;
+  /** Each menu is opened once more, when a record stands open in all of them. */
+  isWalkedTwice?: boolean;
   /** How many modules can be used; all of them unless told otherwise. */
   offered?: number;
 };
 
 /** Goes through all menus on offer, and into the first record of each; gives the number of modules. */
-async function walkThrough({ server, username, prepare, isRefused }: Situation) {
+async function walkThrough({ server, username, prepare, isRefused, isWalkedTwice }: Situation) {
   const app = await openApp({}, { modules: server ?? modules });
   const { page, control } = app;
   try {
@@ -81,6 +83,10 @@ async function walkThrough({ server, username, prepare, isRefused }: Situation) 
         await look(`${module}, ${menu}`, refusal);
         if (await openFirstRecord(page))
           await look(`${module}, ${menu}, the first record`, refusal);
+      }
+      for (const menu of isWalkedTwice ? menus : []) {
+        await press(menu);
+        await look(`${module}, ${menu} again`, refusal);
       }
     }
     assert.deepEqual(faults, []);
@@ -105,7 +111,10 @@ async function letGuestRead(control: StandInControl, packages: string[]) {
 }
 
 const ALONE: Record<string, Situation> = Object.fromEntries(
-  others.map((module) => [`${module.app} alone`, { server: [base, module], offered: 1 }]),
+  others.map((module) => [
+    `${module.app} alone`,
+    { server: [base, module], offered: 1, isWalkedTwice: true },
+  ]),
 );
 
 const TOGETHER: Record<string, Situation> = {

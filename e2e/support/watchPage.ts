@@ -4,9 +4,12 @@ import type { Page } from 'playwright-core';
 /** What no user should ever read: keys of texts, and values that were never there. */
 const RAW_TEXT = /\b[A-Z][A-Za-z]+_[A-Z]\w*|\b(?:undefined|NaN|Invalid date)\b|\[object |\{\{/g;
 
+const PATIENCE_MS = 30_000;
+
 /** All that can be read on the screen in front, and what screen readers say beside it. */
 const readScreen = (page: Page) =>
-  page.evaluate(() => {
+  // A page that is stuck never answers: looking for its body fails then.
+  page.locator('body').evaluate(() => {
     const isShown = (element: Element | null) =>
       element?.checkVisibility({ visibilityProperty: true }) === true &&
       !element.closest('[aria-hidden=true]');
@@ -45,7 +48,11 @@ export function watchPage(page: Page) {
   });
 
   async function settle() {
-    for (let quiet = 0; quiet < 3; quiet = unanswered > 0 ? 0 : quiet + 1) await wait(40);
+    const end = Date.now() + PATIENCE_MS;
+    for (let quiet = 0; quiet < 3; quiet = unanswered > 0 ? 0 : quiet + 1) {
+      if (Date.now() > end) return note('never stops asking the server');
+      await wait(40);
+    }
   }
 
   return {

@@ -6,12 +6,12 @@ import {
   ScrollList,
   type ScrollListAction,
 } from '@yav/ui';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import type { MetaFile } from '../files/MetaFile';
 import { openFileInExternalApp } from '../files/openFileInExternalApp';
 import { useFileSession } from '../files/useFileSession';
 import { headerActionsProvider } from '../header/HeaderActionsProvider';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { useReturnEffect } from '../screens/useReturnEffect';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
@@ -37,13 +37,10 @@ type AttachedFilesViewProps = Partial<RecordReference> & {
 };
 
 function useScreenTitle(headerTitle?: string) {
-  const isFocused = useIsFocused();
   // All lists of files share one header record: without a title the last one's has to go.
-  useEffect(() => {
-    if (isFocused) {
-      headerActionsProvider.registerModel('core_attachedFiles_details', { headerTitle });
-    }
-  }, [isFocused, headerTitle]);
+  useEffectInFront(() => {
+    headerActionsProvider.registerModel('core_attachedFiles_details', { headerTitle });
+  }, [headerTitle]);
 }
 
 export function AttachedFilesView({

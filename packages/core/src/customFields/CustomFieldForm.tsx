@@ -1,12 +1,12 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
 import { formConfigsProvider } from '../forms/formConfigsProvider';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
 import { FailedReadScreen } from '../screens/FailedReadScreen';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { getFormValues } from './customFieldValues';
 import { mapStudioFields } from './mapStudioFields';
 import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
@@ -107,14 +107,13 @@ export function CustomFieldForm({
  * in front has its own form there.
  */
 function useRegisteredForm(key: string, config: FormConfig, isReady: boolean) {
-  const isFocused = useIsFocused();
   const [registeredKey, setRegisteredKey] = useState<string>();
 
-  useEffect(() => {
-    if (!isFocused || !isReady) return;
+  useEffectInFront(() => {
+    if (!isReady) return;
     formConfigsProvider.registerForm(key, config, { replaceOld: true });
     setRegisteredKey(key);
-  }, [isFocused, isReady, key, config]);
+  }, [isReady, key, config]);
 
   return registeredKey;
 }

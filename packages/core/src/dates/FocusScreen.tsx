@@ -1,5 +1,5 @@
 import { Screen, type ScreenProps } from '@yav/ui';
-import { useEffect } from 'react';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { useIsFocused } from '../screens/useIsFocused';
 
 type FocusScreenProps = Pick<
@@ -15,9 +15,9 @@ type FocusScreenProps = Pick<
 export function FocusScreen({ fetcher, displayCondition = true, ...screen }: FocusScreenProps) {
   const isFocused = useIsFocused();
 
-  useEffect(() => {
-    if (isFocused) fetcher();
-  }, [isFocused, fetcher]);
+  useEffectInFront(() => {
+    fetcher();
+  }, [fetcher]);
 
   return isFocused && displayCondition ? <Screen {...screen} /> : null;
 }

@@ -2,7 +2,7 @@ import { CircleButton } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
-import { useBlockedApp } from '../store/useBlockedApp';
+import { useBlockedApp } from '../screens/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';

@@ -1,9 +1,8 @@
 import { useStableCallback } from '@yav/ui';
-import { useEffect } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import type { Photo } from '../scanning/cameraSlice';
 import { useCameraValueByKey } from '../scanning/useCameraValueByKey';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 
 /**
  * Hands each photo taken under the key to `onPhoto`, once, and only on the screen that the user
@@ -11,9 +10,8 @@ import { useIsFocused } from '../screens/useIsFocused';
  */
 export function useTakenPhoto(key: CaptureKey, onPhoto: (photo: Photo) => void) {
   const photo = useCameraValueByKey(key);
-  const isFocused = useIsFocused();
   const handlePhoto = useStableCallback(onPhoto);
-  useEffect(() => {
-    if (photo && isFocused) handlePhoto(photo);
-  }, [photo, isFocused, handlePhoto]);
+  useEffectInFront(() => {
+    if (photo) handlePhoto(photo);
+  }, [photo, handlePhoto]);
 }

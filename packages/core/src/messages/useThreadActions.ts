@@ -1,7 +1,7 @@
 import { useThemeColor } from '@yav/ui';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { headerActionsProvider } from '../header/HeaderActionsProvider';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
@@ -17,7 +17,6 @@ import { useMarkAllMailMessages } from './useMarkAllMailMessages';
 
 function useFollowing({ model, modelId }: RecordReference) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const userId = useSelector<number | null>((state) => state.auth.userId);
   const isFollowing = useSelector((state) =>
     (state.mailMessages as MailMessagesState).modelFollowersList.some(
@@ -25,9 +24,9 @@ function useFollowing({ model, modelId }: RecordReference) {
     ),
   );
 
-  useEffect(() => {
-    if (isFocused) dispatch(getModelSubscribers({ model, modelId }));
-  }, [dispatch, isFocused, model, modelId]);
+  useEffectInFront(() => {
+    dispatch(getModelSubscribers({ model, modelId }));
+  }, [dispatch, model, modelId]);
 
   const { save: follow } = useSaveOnce(() => dispatch(modelSubscribeRequest({ model, modelId })));
   const { save: unfollow } = useSaveOnce(() =>
@@ -40,15 +39,13 @@ function useFollowing({ model, modelId }: RecordReference) {
 export function useThreadActions({ model, modelId }: RecordReference) {
   const { primaryColor, secondaryColor, secondaryColor_dark } = useThemeColor();
   const I18n = useTranslator();
-  const isFocused = useIsFocused();
   const unreadMessages = useSelector<number | null>((state) => state.mailMessages.unreadMessages);
   const markAllRead = useMarkAllMailMessages({ model, modelId });
   const { isFollowing, follow, unfollow } = useFollowing({ model, modelId });
   const [isAsking, setIsAsking] = useState(false);
 
   // All threads share one header record: the one in front registers its own again.
-  useEffect(() => {
-    if (!isFocused) return;
+  useEffectInFront(() => {
     headerActionsProvider.registerModel('core_mailMessage_details', {
       actions: [
         {
@@ -74,7 +71,6 @@ export function useThreadActions({ model, modelId }: RecordReference) {
       ],
     });
   }, [
-    isFocused,
     unreadMessages,
     isFollowing,
     follow,

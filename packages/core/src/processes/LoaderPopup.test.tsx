@@ -4,6 +4,7 @@ import { useNavigation } from '../screens/useNavigation';
 import { LoaderPopup } from './LoaderPopup';
 import { processProvider } from './processProvider';
 
+jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('../screens/useNavigation');
 jest.mock('../platform/toast');
 

@@ -1,8 +1,8 @@
 import { Alert, Button, Label, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useBlockedApp } from '../screens/useBlockedApp';
 import { useNavigation } from '../screens/useNavigation';
-import { useBlockedApp } from '../store/useBlockedApp';
 import { useTranslator } from '../translations/useTranslator';
 import { type ProcessFields, ProcessStatus } from './ProcessItem';
 import { processProvider } from './processProvider';

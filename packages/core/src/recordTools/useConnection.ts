@@ -1,16 +1,15 @@
-import { useEffect, useState } from 'react';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useState } from 'react';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { getNetInfo } from '../server/getNetInfo';
 
 const PROBE_INTERVAL_MS = 2_000;
 
 /** Follows the connection while the screen is in front and something depends on it. */
 export function useConnection(isNeeded: boolean): boolean {
-  const isFocused = useIsFocused();
   const [isConnected, setIsConnected] = useState(true);
 
-  useEffect(() => {
-    if (!isFocused || !isNeeded) return;
+  useEffectInFront(() => {
+    if (!isNeeded) return;
     let isCurrent = true;
     const timer = setInterval(async () => {
       const info = await getNetInfo();
@@ -20,7 +19,7 @@ export function useConnection(isNeeded: boolean): boolean {
       isCurrent = false;
       clearInterval(timer);
     };
-  }, [isFocused, isNeeded]);
+  }, [isNeeded]);
 
   return isConnected;
 }

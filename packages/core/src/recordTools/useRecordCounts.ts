@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { countAttachmentFiles } from '../attachments/attachedFilesSlice';
 import { countUnreadMailMessages } from '../messages/mailMessagesSlice';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -12,15 +11,14 @@ import { useSelector } from '../store/useSelector';
  */
 export function useRecordCounts(record: RecordReference | null) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const attachments = useSelector<number | null>((state) => state.attachedFiles.attachments);
   const unreadMessages = useSelector<number | null>((state) => state.mailMessages.unreadMessages);
 
-  useEffect(() => {
-    if (!isFocused || !record) return;
+  useEffectInFront(() => {
+    if (!record) return;
     dispatch(countUnreadMailMessages(record));
     dispatch(countAttachmentFiles(record));
-  }, [dispatch, isFocused, record]);
+  }, [dispatch, record]);
 
   return { attachments, unreadMessages };
 }

@@ -1,6 +1,6 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from '@yav/ui';
 import { useEffect, useRef, useState } from 'react';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useIsScannerArmed } from './useIsScannerArmed';
@@ -32,7 +32,6 @@ export function ScannerAutocompleteSearch<T extends object>({
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
   const isArmed = useIsScannerArmed(scanKeySearch);
-  const isScreenFocused = useIsFocused();
 
   useEffect(() => setCurrentValue(value), [value]);
 
@@ -51,9 +50,9 @@ export function ScannerAutocompleteSearch<T extends object>({
 
   // A screen that the user returns to arms again: the one left behind may have armed a field of its
   // own.
-  useEffect(() => {
-    if (isFocus && isScreenFocused) armScanner();
-  }, [isFocus, isScreenFocused, armScanner]);
+  useEffectInFront(() => {
+    if (isFocus) armScanner();
+  }, [isFocus, armScanner]);
 
   return (
     <AutoCompleteSearch<T>

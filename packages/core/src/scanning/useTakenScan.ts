@@ -1,6 +1,5 @@
 import { useStableCallback } from '@yav/ui';
-import { useEffect } from 'react';
-import { useIsFocused } from '../screens/useIsFocused';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
 import { clearBarcode } from './cameraScannerSlice';
@@ -14,13 +13,11 @@ import { useScannedValueByKey } from './useScannedValueByKey';
  */
 export function useTakenScan(key: CaptureKey, onScan: (text: string) => void) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const scannedText = useScannedValueByKey(key);
   const readText = useCameraScannerValueByKey(key)?.value;
   const handleScan = useStableCallback(onScan);
 
-  useEffect(() => {
-    if (!isFocused) return;
+  useEffectInFront(() => {
     if (scannedText) {
       dispatch(clearScan());
       handleScan(scannedText);
@@ -28,5 +25,5 @@ export function useTakenScan(key: CaptureKey, onScan: (text: string) => void) {
       dispatch(clearBarcode());
       handleScan(readText);
     }
-  }, [dispatch, isFocused, scannedText, readText, handleScan]);
+  }, [dispatch, scannedText, readText, handleScan]);
 }

@@ -1,7 +1,7 @@
 import { Icon, RightIconButton, useThemeColor } from '@yav/ui';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useIsAdmin } from '../permissions/useIsAdmin';
-import { useBlockedApp } from '../store/useBlockedApp';
+import { useBlockedApp } from '../screens/useBlockedApp';
 import { useSaveOnce } from '../store/useSaveOnce';
 
 type UploadButtonProps = { title: string; upload: () => Promise<unknown> };

@@ -1,6 +1,5 @@
-import { useDispatch, useIsFocused, useSelector } from '@yav/core';
+import { useDispatch, useEffectInFront, useSelector } from '@yav/core';
 import { useStableCallback } from '@yav/ui';
-import { useEffect } from 'react';
 import { type InForm, useFormLimit } from '../imputation/useFormLimit';
 import { getDistance, needUpdateDistance, updateFromCity, updateToCity } from './distanceSlice';
 
@@ -9,7 +8,6 @@ const TYPING_PAUSE_MS = 1000;
 /** Hands over the distance between the form's cities, once for each time that one of them changes. */
 export function useComputedDistance(form: InForm, onDistance: (distance: number) => void) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   useFormLimit(form, 'fromCity', updateFromCity);
   useFormLimit(form, 'toCity', updateToCity);
   const isComputed = useSelector(
@@ -22,20 +20,20 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
     needUpdateDistance: isDue,
   } = useSelector((state) => state.distance);
 
-  useEffect(() => {
-    if (!isFocused || !isComputed || !isDue) return;
+  useEffectInFront(() => {
+    if (!isComputed || !isDue) return;
     const timer = setTimeout(() => dispatch(getDistance({ fromCity, toCity })), TYPING_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isFocused, isComputed, isDue, fromCity, toCity]);
+  }, [dispatch, isComputed, isDue, fromCity, toCity]);
 
   const handOver = useStableCallback(onDistance);
-  useEffect(() => {
-    if (!isFocused || !isDue || distance == null) return;
+  useEffectInFront(() => {
+    if (!isDue || distance == null) return;
     dispatch((_, getState) => {
       // A form that has just opened draws once with what the one before has left.
       if (getState().distance.distance !== distance) return;
       dispatch(needUpdateDistance(false));
       handOver(distance);
     });
-  }, [dispatch, isFocused, isDue, distance, handOver]);
+  }, [dispatch, isDue, distance, handOver]);
 }

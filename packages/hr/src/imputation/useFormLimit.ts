@@ -1,5 +1,4 @@
-import { type LooseRecord, type StoreAction, useDispatch, useIsFocused } from '@yav/core';
-import { useEffect } from 'react';
+import { type LooseRecord, type StoreAction, useDispatch, useEffectInFront } from '@yav/core';
 
 /** What a picker in a form gets of the form's record. */
 export type InForm = { objectState?: LooseRecord };
@@ -14,10 +13,9 @@ export function useFormLimit<Value>(
   limitBy: (value: Value | null) => StoreAction,
 ) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const isInForm = objectState !== undefined;
   const value: Value | null = objectState?.[field] ?? null;
-  useEffect(() => {
-    if (isInForm && isFocused) dispatch(limitBy(value));
-  }, [dispatch, isInForm, isFocused, limitBy, value]);
+  useEffectInFront(() => {
+    if (isInForm) dispatch(limitBy(value));
+  }, [dispatch, isInForm, limitBy, value]);
 }

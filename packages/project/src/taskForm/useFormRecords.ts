@@ -2,10 +2,9 @@ import {
   type LooseRecord,
   type StoreAction,
   useDispatch,
-  useIsFocused,
+  useEffectInFront,
   useSelector,
 } from '@yav/core';
-import { useEffect } from 'react';
 import { fetchProjectFormById } from '../projects/projectSlice';
 import { fetchCategoryFormById } from '../tasks/taskChoices';
 import { getFormProject } from './formProject';
@@ -19,11 +18,10 @@ function useReadAgain(
   read: (id: number) => StoreAction,
 ) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const isMissing = id != null && heldId !== id;
-  useEffect(() => {
-    if (isFocused && isMissing) dispatch(read(id));
-  }, [dispatch, isFocused, isMissing, id, read]);
+  useEffectInFront(() => {
+    if (isMissing) dispatch(read(id));
+  }, [dispatch, isMissing, id, read]);
 }
 
 const readProject = (projectId: number) => fetchProjectFormById({ projectId });

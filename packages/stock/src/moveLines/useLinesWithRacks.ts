@@ -1,5 +1,5 @@
-import { getOwnedList, getSlice, useDispatch, useIsFocused, useSelector } from '@yav/core';
-import { useEffect, useMemo, useRef } from 'react';
+import { getOwnedList, getSlice, useDispatch, useEffectInFront, useSelector } from '@yav/core';
+import { useMemo, useRef } from 'react';
 import { getRacks, getRacksOwner, type RackState, type RacksOwner } from './rackSlice';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 import type { StockMoveRecord } from './StockMoveRecord';
@@ -26,20 +26,19 @@ function findLocker({ racksOwner, racksList }: RackState, stockId: number | null
 /** The lines, each with the locker where its product lies at the location. */
 export function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const rack: RackState = useSelector((state) => state.rack);
   const latestOwner = rack.latestRequest?.owner;
   const askedLines = useRef<StockMoveLineRecord[]>([]);
 
-  useEffect(() => {
-    if (!isFocused || lines.length === 0) return;
+  useEffectInFront(() => {
+    if (lines.length === 0) return;
     const search = { stockId, LineList: lines };
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
     if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
     askedLines.current = lines;
     dispatch(getRacks(search));
-  }, [dispatch, isFocused, lines, stockId, latestOwner]);
+  }, [dispatch, lines, stockId, latestOwner]);
 
   return useMemo(
     () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line.id) })),

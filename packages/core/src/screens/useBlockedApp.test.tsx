@@ -3,6 +3,9 @@ import { ConfigProvider, useConfig } from '@yav/ui';
 import { Text } from 'react-native';
 import { useBlockedApp } from './useBlockedApp';
 
+let mockIsFocused = true;
+jest.mock('./useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
+
 function Blocker({ isBlocked }: { isBlocked: boolean }) {
   useBlockedApp(isBlocked);
   return null;
@@ -26,4 +29,16 @@ test('the app is released by the last who blocked it, also when they go away', a
   expect(screen.getByText('blocked')).toBeTruthy();
   await screen.rerender(app());
   expect(screen.getByText('free')).toBeTruthy();
+});
+
+test('a screen that is left lets go while its work goes on, and blocks again on return', async () => {
+  await render(app(true));
+  for (const [isFocused, state] of [
+    [false, 'free'],
+    [true, 'blocked'],
+  ] as const) {
+    mockIsFocused = isFocused;
+    await screen.rerender(app(true));
+    expect(screen.getByText(state)).toBeTruthy();
+  }
 });
