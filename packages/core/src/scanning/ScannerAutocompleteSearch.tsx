@@ -15,6 +15,8 @@ type ScannerAutocompleteSearchProps<T> = Omit<
   scanKeySearch: CaptureKey;
   /** Hardware scans go to this field whenever its screen comes to the front. */
   isFocus?: boolean;
+  /** The text to search for in place of a scanned code. */
+  readScan?: (code: string) => Promise<string>;
 };
 
 /** A record search that also takes scanned codes: they are searched like typed text. */
@@ -23,19 +25,24 @@ export function ScannerAutocompleteSearch<T extends object>({
   onChangeValue,
   scanKeySearch,
   isFocus = false,
+  readScan,
   ...searchProps
 }: ScannerAutocompleteSearchProps<T>) {
   const colors = useThemeColor();
   const { t } = useTranslator();
   const [currentValue, setCurrentValue] = useState(value);
   const rescannedText = useRef<string | null>(null);
+  const newestScan = useRef<string | null>(null);
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
   const isArmed = useIsScannerArmed(scanKeySearch);
 
   useEffect(() => setCurrentValue(value), [value]);
 
-  useTakenScan(searchProps.readonly ? undefined : scanKeySearch, (text) => {
+  useTakenScan(searchProps.readonly ? undefined : scanKeySearch, async (code) => {
+    newestScan.current = code;
+    const text = readScan ? await readScan(code) : code;
+    if (newestScan.current !== code) return;
     // The field follows changes of its value only, and the user may have typed over the last scan.
     const isRescan = text === currentValue;
     rescannedText.current = isRescan ? text : null;

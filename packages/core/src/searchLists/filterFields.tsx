@@ -8,7 +8,7 @@ import {
   toDate,
   useStableCallback,
 } from '@yav/ui';
-import { type ComponentType, useCallback, useMemo } from 'react';
+import { type ComponentType, useCallback, useMemo, useRef } from 'react';
 import { DateInput } from '../dates/DateInput';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
@@ -74,19 +74,37 @@ export const RowChipsField = ({ useItems, isMulti, onChange }: RowChipsFieldProp
   />
 );
 
-type RowTextFieldProps = FilterFieldProps<string | null> & {
+/** A typed text, or the record that a scanned code stands for. */
+export type RowText<Found extends ServerRecord> = string | Found | null;
+
+export type ScannedRecord<Found extends ServerRecord> = {
+  find: (code: string) => Promise<Found | null>;
+  display: (found: Found) => string;
+};
+
+type RowTextFieldProps<Found extends ServerRecord> = FilterFieldProps<RowText<Found>> & {
   placeholder: TextKey;
   scanKey: string;
+  scanned?: ScannedRecord<Found>;
 };
 
 const displayNothing = () => '';
 
-export function RowTextField({ placeholder, scanKey, onChange }: RowTextFieldProps) {
+export function RowTextField<Found extends ServerRecord>({
+  placeholder,
+  scanKey,
+  scanned,
+  onChange,
+}: RowTextFieldProps<Found>) {
   const { t } = useTranslator();
+  const found = useRef<Found | null>(null);
   const report = useStableCallback(onChange);
   const takeText = useCallback(
-    ({ searchValue }: { searchValue?: string | null }) => report(searchValue ?? null),
-    [report],
+    ({ searchValue = null }: { searchValue?: string | null }) => {
+      const isFound = found.current !== null && scanned?.display(found.current) === searchValue;
+      report(isFound ? found.current : searchValue);
+    },
+    [report, scanned],
   );
   return (
     <ScannerAutocompleteSearch
@@ -94,6 +112,13 @@ export function RowTextField({ placeholder, scanKey, onChange }: RowTextFieldPro
       displayValue={displayNothing}
       placeholder={t(placeholder)}
       scanKeySearch={scanKey}
+      readScan={
+        scanned &&
+        (async (code) => {
+          found.current = await scanned.find(code);
+          return found.current ? scanned.display(found.current) : code;
+        })
+      }
       isFocus
       oneFilter
     />

@@ -13,7 +13,9 @@ import {
   RecordField,
   RecordsField,
   RowChipsField,
+  type RowText,
   RowTextField,
+  type ScannedRecord,
   SelectionField,
   SwitchField,
   ToggleField,
@@ -93,20 +95,33 @@ export const rowChipsFilter = <T, Owner = unknown>(
   isShown: (row, chosen, owner) => isAmong(chosen, getKey(row, owner as Owner)),
 });
 
+type RowTextOptions<T, Found extends ServerRecord> = {
+  getText: (row: T) => unknown;
+  placeholder: TextKey;
+  scanKey: string;
+  /** For rows that don't hold the codes that are scanned: what such a code stands for. */
+  scanned?: ScannedRecord<Found> & { isOf: (found: Found, row: T) => boolean };
+};
+
 /**
  * A search bar for a list that is loaded as a whole: the typed or scanned text chooses among its
  * rows, whatever case and accents.
  */
-export const rowTextFilter = <T,>(
+export const rowTextFilter = <T, Found extends ServerRecord = ServerRecord>(
   argument: string,
-  { getText, ...props }: { getText: (row: T) => unknown; placeholder: TextKey; scanKey: string },
-): ListFilter<string | null, T> => ({
+  { getText, ...props }: RowTextOptions<T, Found>,
+): ListFilter<RowText<Found>, T> => ({
   argument,
   spot: 'fixed',
   start: null,
   Field: RowTextField,
   props,
-  isShown: (row, text) => !text || areObjectsEquals(getText(row), text),
+  isShown: (row, text) => {
+    if (!text) return true;
+    return typeof text === 'string'
+      ? areObjectsEquals(getText(row), text)
+      : props.scanned?.isOf(text, row) === true;
+  },
 });
 
 type RecordsOptions = Placing & {

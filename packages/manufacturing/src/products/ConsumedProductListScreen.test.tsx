@@ -17,6 +17,12 @@ async function openList() {
     {
       modules: [StockModule, ManufacturingModule],
       server: {
+        'POST Product/search': ({ body }: any) => ({
+          status: 0,
+          data: JSON.stringify(body).includes('SPK-1')
+            ? [{ id: 1, code: 'SPK-1', name: 'Spoke 2 mm' }]
+            : [{ id: 2, code: 'SPK-2', name: 'Spoke' }],
+        }),
         'POST ManufOrder/7/fetch': () => ({ status: 0, data: [order] }),
         'POST consumed-products/fetch': () => ({
           codeStatus: 200,
@@ -86,4 +92,19 @@ test.each(['closing the list', 'leaving the app'])('%s sends the taps at once', 
   }
   await answer();
   expect(line.realQty).toBe(3);
+});
+
+test('a scanned code finds the lines of its product, a typed text those of that name', async () => {
+  jest.useRealTimers();
+  const { store } = await openList();
+  const scan = (code: string) =>
+    act(async () => {
+      store.dispatch({ type: 'scanner/scanValue', payload: code });
+    });
+  await scan('SPK-2');
+  expect(await screen.findByText('No data.')).toBeTruthy();
+  await scan('SPK-1');
+  expect(await screen.findByText('Spoke')).toBeTruthy();
+  await fireEvent.changeText(screen.getByDisplayValue('Spoke 2 mm'), 'rim');
+  expect(await screen.findByText('No data.')).toBeTruthy();
 });

@@ -2,7 +2,6 @@ import {
   type RecordCardProps,
   type RecordListTable,
   rowChipsFilter,
-  rowTextFilter,
   type ScreenProps,
   useDispatch,
   useNavigation,
@@ -16,6 +15,7 @@ import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { ConsumedProductGlobalCard } from './ConsumedProductGlobalCard';
 import { createLineOpening } from './createLineOpening';
+import { createProductFilter } from './createProductFilter';
 import type { ProdProductLine } from './ProdProductLine';
 import { ProdProductList } from './ProdProductList';
 import { CONSUMED } from './ProductKind';
@@ -95,11 +95,7 @@ const CONSUMED_PRODUCTS: RecordListTable<ProdProductLine, ManufOrderRecord> = {
   Card: ConsumedProductRow,
   useOpening: createLineOpening(CONSUMED),
   filters: [
-    rowTextFilter<ProdProductLine>('product', {
-      getText: ({ productName }) => productName,
-      placeholder: 'Manufacturing_Product',
-      scanKey: 'product_manufacturing-order-consumed-product-list',
-    }),
+    createProductFilter('product_manufacturing-order-consumed-product-list'),
     rowChipsFilter<ProdProductLine>('states', { useItems: useStateChips, getKey: getStates }),
   ],
 };

@@ -2,7 +2,6 @@ import {
   type RecordCardProps,
   type RecordListTable,
   rowChipsFilter,
-  rowTextFilter,
   type ScreenProps,
   useHeaderAction,
   useIsFocused,
@@ -14,6 +13,7 @@ import { useThemeColor } from '@yav/ui';
 import { memo } from 'react';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { createLineOpening } from './createLineOpening';
+import { createProductFilter } from './createProductFilter';
 import type { ProdProductLine } from './ProdProductLine';
 import { ProdProductList } from './ProdProductList';
 import { ProducedProductCard } from './ProducedProductCard';
@@ -44,11 +44,7 @@ const PRODUCED_PRODUCTS: RecordListTable<ProdProductLine, ManufOrderRecord> = {
   Card: ProducedProductRow,
   useOpening: createLineOpening(PRODUCED),
   filters: [
-    rowTextFilter<ProdProductLine>('product', {
-      getText: ({ productName }) => productName,
-      placeholder: 'Manufacturing_Product',
-      scanKey: 'product_manufacturing-order-produced-product-list',
-    }),
+    createProductFilter('product_manufacturing-order-produced-product-list'),
     rowChipsFilter<ProdProductLine>('state', {
       useItems: useStateChips,
       getKey: ({ plannedQty, realQty }) =>

@@ -31,8 +31,9 @@ export function CustomerDeliveryLineCreationScreen({
     if (!available) setRealQty(0);
   };
   const changeLocation = (location: StockLocationRecord | null) => {
+    // The stock at another location is another one: what was picked is to be picked again.
+    if (location?.id !== stockLocation?.id) changePicked(null);
     setStockLocation(location);
-    if (!location) changePicked(null);
   };
 
   return (
@@ -60,6 +61,8 @@ export function CustomerDeliveryLineCreationScreen({
       />
       {stockLocation && (
         <AvailableProductsSearchBar
+          // Another location's takes the scanner back from the field of the location.
+          key={stockLocation.id}
           defaultValue={picked}
           onChange={changePicked}
           stockLocationId={stockLocation.id}

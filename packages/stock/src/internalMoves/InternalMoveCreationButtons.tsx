@@ -47,6 +47,8 @@ export function InternalMoveCreationButtons({
           width="45%"
           disabled={movedQty === 0}
           onPress={addLine}
+          // The number that is still being typed arrives with the press.
+          onDisabledPress={() => movedQty > 0 && addLine()}
         />
         <Button
           title={t('Base_Finish')}

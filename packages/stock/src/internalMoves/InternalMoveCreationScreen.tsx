@@ -57,6 +57,8 @@ export function InternalMoveCreationScreen() {
       )}
       {step === STEP.addLine && (
         <AvailableProductsSearchBar
+          // Another location's takes the scanner back from the field of the location.
+          key={fromStockLocation?.id}
           defaultValue={pick as StockLocationLineRecord | null}
           onChange={move.pickStock}
           stockLocationId={fromStockLocation?.id}

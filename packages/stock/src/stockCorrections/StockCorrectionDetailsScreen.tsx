@@ -3,12 +3,10 @@ import {
   type ScreenProps,
   useEnteredValue,
   usePermitted,
-  useSelector,
   useStoredRecord,
   useTypes,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import { useProductIndicators } from '../productStock/useProductIndicators';
 import { useProductFromId } from '../products/useProductFromId';
 import { isTrackingNumberMissing } from '../utils/isTrackingNumberMissing';
 import { StockCorrectionButtons } from './StockCorrectionButtons';
@@ -20,6 +18,7 @@ import { StockCorrectionReasonPicker } from './StockCorrectionReasonPicker';
 import { NO_REASON, type StockCorrectionRecord } from './StockCorrectionRecord';
 import { StockCorrectionTrackingNumberSelect } from './StockCorrectionTrackingNumberSelect';
 import { stockCorrectionReducer } from './stockCorrectionSlice';
+import { useRecordedQuantity } from './useRecordedQuantity';
 
 export function StockCorrectionDetailsScreen({
   route,
@@ -31,14 +30,8 @@ export function StockCorrectionDetailsScreen({
   const { record: held } = source;
   const { Validated } = useTypes().StockCorrection?.statusSelect ?? {};
   const { readonly } = usePermitted({ modelName: MODEL.StockCorrection });
-  const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
   const { record: product } = useProductFromId(held?.product?.id);
-  const { indicators } = useProductIndicators({
-    productId: held?.product?.id,
-    version: held?.product?.$version,
-    companyId,
-    stockLocationId: held?.stockLocation?.id,
-  });
+  const recordedQty = useRecordedQuantity(held ?? {});
 
   const [isUntouched, setIsUntouched] = useEnteredValue(held?.id, true);
   const [realQty, setRealQty] = useEnteredValue(held?.id, Number(held?.realQty ?? 0));
@@ -69,7 +62,7 @@ export function StockCorrectionDetailsScreen({
     >
       {(correction) => {
         const { statusSelect: status, trackingNumber } = correction;
-        const databaseQty = status === Validated ? correction.baseQty : indicators?.realQty;
+        const databaseQty = status === Validated ? correction.baseQty : recordedQty;
         const field = { status, readonly };
         return (
           <>

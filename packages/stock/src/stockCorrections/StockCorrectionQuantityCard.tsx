@@ -1,4 +1,4 @@
-import { useQuantityFormat, useTypes } from '@yav/core';
+import { useQuantityFormat, useTranslator, useTypes } from '@yav/core';
 import { CountedQuantityCard } from '../cards/CountedQuantityCard';
 import type { StockProductRecord } from '../products/StockProductRecord';
 
@@ -7,6 +7,7 @@ type StockCorrectionQuantityCardProps = {
   status?: number;
   /** What was counted; null while it isn't known. */
   realQty: number | null;
+  /** Null where the database has no record of it. */
   databaseQty?: number | string | null;
   setRealQty: (quantity: number) => void;
   onTyping?: () => void;
@@ -22,12 +23,17 @@ export function StockCorrectionQuantityCard({
   onTyping,
   readonly = false,
 }: StockCorrectionQuantityCardProps) {
+  const { t } = useTranslator();
   const { StockCorrection } = useTypes();
   const formatQuantity = useQuantityFormat();
   return (
     <CountedQuantityCard
       label="Stock_RealQty"
-      databaseText={`${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`}
+      databaseText={
+        databaseQty === null
+          ? t('Base_Unknown')
+          : `${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`
+      }
       quantity={realQty}
       setQuantity={setRealQty}
       onTyping={onTyping}

@@ -71,6 +71,35 @@ test('a new count starts with the stock of its own location, and stays as typed'
   expect(screen.getByLabelText('Real quantity').props.value).toBe('4.00');
 });
 
+const frame = { ...bell, trackingNumberConfiguration: { id: 1 } };
+const number = { id: 4, trackingNumberSeq: 'F-4', product: frame };
+
+test.each([
+  ['its own', [{ id: 1, currentQty: '1.00' }], '1.00 Piece', '1.00', false],
+  ['unknown, where it has none', [], 'Unknown', '', true],
+])(
+  "of a tracking number the recorded stock is %s, not the product's",
+  async (_, lines, recorded, count, isHeldBack) => {
+    await renderInApp(
+      <StockCorrectionCreationScreen
+        route={{ params: { stockLocation: SHOP, product: frame, trackingNumber: number } }}
+      />,
+      {
+        modules: [StockModule],
+        state: { appConfig },
+        server: { ...server, 'POST StockLocationLine/search': () => ({ status: 0, data: lines }) },
+      },
+    );
+    expect(await screen.findByText(`Recorded quantity : ${recorded}`)).toBeTruthy();
+    expect(screen.getByLabelText('Real quantity').props.value).toBe(count);
+    await userEvent.press(screen.getByLabelText('Reason'));
+    await userEvent.press(await screen.findByText('Lost'));
+    expect(screen.getByRole('button', { name: 'Validate' }).props.accessibilityState.disabled).toBe(
+      isHeldBack,
+    );
+  },
+);
+
 async function openCorrection(correction: object) {
   const app = await renderInApp(<Screen />, {
     modules: [StockModule],

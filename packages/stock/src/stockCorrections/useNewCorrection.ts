@@ -1,12 +1,13 @@
-import { type ScreenParams, useEnteredValue, useSelector } from '@yav/core';
+import { type ScreenParams, useEnteredValue } from '@yav/core';
 import { useState } from 'react';
-import { useProductIndicators } from '../productStock/useProductIndicators';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import type { ProductOrTrackingNumber } from '../trackingNumbers/productTrackingNumberSlice';
 import { type ProductPick, splitPick } from '../trackingNumbers/splitPick';
 import type { TrackingNumberRecord } from '../trackingNumbers/TrackingNumberRecord';
+import { isTracked } from '../utils/isTrackingNumberMissing';
 import { NO_REASON } from './StockCorrectionRecord';
+import { useRecordedQuantity } from './useRecordedQuantity';
 
 /** What is asked for, in its order. */
 export const STEP = { stockLocation: 0, product_trackingNumber: 1, validation: 3 } as const;
@@ -24,39 +25,45 @@ const getFirstStep = (
 /** A correction that is being filled in: first where, then of what, then how much and why. */
 export function useNewCorrection(given: ScreenParams['StockCorrectionCreationScreen'] = {}) {
   const [stockLocation, setStockLocation] = useState(given.stockLocation ?? null);
-  const [subject, setSubject] = useState<ProductPick>({
+  const [pick, setPick] = useState<ProductPick>({
     product: given.product ?? null,
     trackingNumber: given.trackingNumber ?? null,
   });
-  const [step, setStep] = useState(getFirstStep(stockLocation, subject.product));
+  const [added, setAdded] = useState<TrackingNumberRecord | null>(null);
+  const [step, setStep] = useState(getFirstStep(stockLocation, pick.product));
   const [reason, setReason] = useState(NO_REASON);
   const [comments, setComments] = useState<string>();
-  const { product, trackingNumber } = subject;
+  const { product } = pick;
+  const trackingNumber = pick.trackingNumber ?? added;
 
-  const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
-  const { indicators } = useProductIndicators({
-    productId: stockLocation && product?.id,
-    version: product?.version ?? product?.$version,
-    companyId,
-    stockLocationId: stockLocation?.id,
+  const databaseQty = useRecordedQuantity({
+    product,
+    trackingNumber: isTracked(product) ? trackingNumber : null,
+    stockLocation,
   });
-  // Until something is typed, the count is what the database holds, once that is known.
+  // Until something is typed, the count is what the database holds, once that is known. The missing
+  // number of a product is often added after its pieces were counted.
   const [realQty, setRealQty] = useEnteredValue<number | null>(
-    [product, trackingNumber, stockLocation].map((record) => record?.id).join('/'),
-    indicators ? Number(indicators.realQty ?? 0) : null,
+    [product, pick.trackingNumber, stockLocation].map((record) => record?.id).join('/'),
+    databaseQty == null ? null : Number(databaseQty),
   );
 
+  const changePick = (changed: ProductPick) => {
+    setPick(changed);
+    setAdded(null);
+  };
   const goBackTo = (earlierStep: number) => {
     setStep(earlierStep);
-    setSubject(NOTHING);
+    changePick(NOTHING);
     setReason(NO_REASON);
   };
 
   return {
     stockLocation,
-    ...subject,
+    product,
+    trackingNumber,
     step,
-    databaseQty: indicators?.realQty,
+    databaseQty,
     realQty,
     setRealQty,
     reason,
@@ -72,10 +79,9 @@ export function useNewCorrection(given: ScreenParams['StockCorrectionCreationScr
     },
     changeSubject: (picked: ProductOrTrackingNumber | null) => {
       if (!picked) return goBackTo(STEP.product_trackingNumber);
-      setSubject(splitPick(picked));
+      changePick(splitPick(picked));
       setStep(STEP.validation);
     },
-    addTrackingNumber: (added: TrackingNumberRecord) =>
-      setSubject({ product, trackingNumber: added }),
+    addTrackingNumber: setAdded,
   };
 }

@@ -1,4 +1,10 @@
-import { type Criteria, createStandardSearch, getSearchCriterias, getTypes } from '@yav/core';
+import {
+  type Criteria,
+  createStandardSearch,
+  getEqualityCriteria,
+  getSearchCriterias,
+  getTypes,
+} from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 /** The stock of a product at a location, else at all internal ones (of a company). */
@@ -34,6 +40,24 @@ export const searchStockLocationLine = ({
     provider: 'model',
   });
 };
+
+/** How much of one tracking number lies at a location. */
+export const searchTrackedStock = ({
+  trackingNumberId,
+  stockLocationId,
+}: {
+  trackingNumberId: number;
+  stockLocationId: number;
+}) =>
+  createStandardSearch({
+    model: MODEL.StockLocationLine,
+    criteria: getEqualityCriteria({
+      'trackingNumber.id': trackingNumberId,
+      'detailsStockLocation.id': stockLocationId,
+    }),
+    fieldKey: 'stock_availableProducts',
+    provider: 'model',
+  });
 
 /** The stock of a tracked product counts on its detail lines, one for each tracking number. */
 export const searchAvailableProductsApi = ({

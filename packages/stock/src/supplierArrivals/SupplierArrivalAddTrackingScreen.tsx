@@ -30,12 +30,14 @@ export function SupplierArrivalAddTrackingScreen({
   const [trackingNumberSeq, setTrackingNumberSeq] = useState<string | null>(null);
   const [origin, setOrigin] = useState<string | null>(null);
   const [qty, setQty] = useState(0);
+  const [isCounting, setIsCounting] = useState(false);
 
   return (
     <EntryScreen
       header={<MoveHeader move={arrival} line={line} />}
       buttons={
-        qty > 0 &&
+        // A button that came only once the quantity is left would miss the press that leaves it.
+        (qty > 0 || isCounting) &&
         !checkNullString(trackingNumberSeq) && (
           <SaveButton
             title={t('Base_Create')}
@@ -70,7 +72,11 @@ export function SupplierArrivalAddTrackingScreen({
       <QuantityCard
         labelQty={t('Stock_TrackingQty')}
         defaultValue={qty}
-        onValueChange={setQty}
+        onValueChange={(counted) => {
+          setQty(counted);
+          setIsCounting(false);
+        }}
+        onTyping={() => setIsCounting(true)}
         editable
         isBigButton
         translator={t}

@@ -63,7 +63,7 @@ export function SupplierArrivalLineCreationScreen({
         defaultValue={picked}
         onChange={changePicked}
         scanKey="product-tracking-number_supplier-arrival-line-creation"
-        isFocus
+        isFocus={!product}
         isScrollViewContainer={!picked}
       />
       {product && (
