@@ -33,7 +33,7 @@ const open = async (props: object = {}, server = {}) => {
   const getCriteria = () => {
     const search = view.requests.find(({ url }) => url.endsWith('Product/search'));
     const criteria: { fieldName?: string; value?: unknown }[] =
-      search?.body.data.criteria[0].criteria;
+      search?.body.data.criteria[0].criteria ?? [];
     return criteria
       .filter(({ fieldName, value }) => fieldName && value !== undefined)
       .map(({ fieldName, value }) => [fieldName, value]);
@@ -76,6 +76,8 @@ test('values of before that arrive late leave what was chosen, and no match is t
     { 'POST Product/30/fetch': () => before },
   );
   await choose('Red');
+  await userEvent.press(screen.getByText('Ok'));
+  expect(getCriteria()).toEqual([]);
   await act(async () => answer());
   await userEvent.press(screen.getByText('Ok'));
   expect(getCriteria()).toEqual([

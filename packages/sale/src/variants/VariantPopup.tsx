@@ -28,7 +28,9 @@ export function VariantPopup({
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const variantId = variantProduct?.id;
-  const values = useVariantValues(visible ? variantId : undefined);
+  const { values, isAsking, hasFailed, askAgain } = useVariantValues(
+    visible ? variantId : undefined,
+  );
   // What the user chooses wins over values that arrive later.
   const [chosen, setChosen] = useEnteredValue<VariantSelection>(variantId, {});
   const [hasNoMatch, setHasNoMatch] = useState(false);
@@ -58,7 +60,11 @@ export function VariantPopup({
       title={t('Sale_ChooseVariant')}
       translator={t}
       cancelButtonConfig={{ showInHeader: true, onPress: handleClose }}
-      confirmButtonConfig={{ onPress: confirm, disabled: isSaving }}
+      // Without the values of before, a variant would be sought that nobody has chosen.
+      confirmButtonConfig={{
+        onPress: hasFailed ? askAgain : confirm,
+        disabled: isSaving || isAsking,
+      }}
     >
       <VariantSlots
         variantConfigId={parentProduct.productVariantConfig?.id}

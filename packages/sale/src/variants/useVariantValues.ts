@@ -5,7 +5,7 @@ import type { VariantSelection } from '../products/SaleProductRecord';
 import { VARIANT_SLOTS } from '../products/variantSlots';
 
 /** The values that make a product the variant it is; none until they are read. */
-export function useVariantValues(productId?: number): VariantSelection {
+export function useVariantValues(productId?: number) {
   const ask = useMemo(
     () =>
       productId == null
@@ -13,11 +13,12 @@ export function useVariantValues(productId?: number): VariantSelection {
         : async () => (await fetchProductById.request({ productId }))?.data?.data?.[0] ?? null,
     [productId],
   );
-  const variant = useAnswer(ask).answer?.productVariant;
-  return Object.fromEntries(
+  const { answer, ...reading } = useAnswer(ask);
+  const values: VariantSelection = Object.fromEntries(
     VARIANT_SLOTS.map((slot) => {
       const name = `productVariantValue${slot}` as const;
-      return [name, variant?.[name]];
+      return [name, answer?.productVariant?.[name]];
     }),
   );
+  return { values, ...reading };
 }

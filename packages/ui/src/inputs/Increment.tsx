@@ -24,6 +24,8 @@ export type IncrementProps = {
   onValueChange: (value: number) => void;
   /** Called with each change of the text, before the number is known. */
   onTyping?: () => void;
+  /** Shown where there is no number; 0 if absent. */
+  noneText?: string;
   decimalSpacer?: string;
   thousandSpacer?: string;
   defaultFormatting?: boolean;
@@ -52,6 +54,7 @@ export const Increment = ({
   value,
   onValueChange,
   onTyping,
+  noneText,
   decimalSpacer = '.',
   thousandSpacer = ' ',
   defaultFormatting = true,
@@ -76,12 +79,13 @@ export const Increment = ({
   const format = useMemo<IncrementFormat>(
     () => ({
       isFormatted: defaultFormatting,
+      noneText,
       decimalSpacer,
       thousandSpacer,
       writeDecimals:
         scale == null ? formatQuantity : (number) => toFixedText(number, Math.max(scale, 0)),
     }),
-    [decimalSpacer, defaultFormatting, formatQuantity, scale, thousandSpacer],
+    [decimalSpacer, defaultFormatting, formatQuantity, noneText, scale, thousandSpacer],
   );
 
   const increment = useIncrement({ value, onValueChange, format, stepSize, minValue, maxValue });

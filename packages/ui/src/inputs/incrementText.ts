@@ -6,6 +6,8 @@ export type IncrementFormat = {
   decimalSpacer: string;
   thousandSpacer: string;
   writeDecimals: DigitFormat;
+  /** Stands for no number, where that differs from 0. */
+  noneText?: string;
 };
 
 /** The number of a record value, which may be a text; null when there is none. */
@@ -14,14 +16,16 @@ export const toNumber = (value: number | string | null | undefined): number | nu
   return Number.isNaN(number) ? null : number;
 };
 
-export const toDisplayText = (value: number | null, format: IncrementFormat): string =>
-  format.isFormatted
+export const toDisplayText = (value: number | null, format: IncrementFormat): string => {
+  if (value === null && format.noneText !== undefined) return format.noneText;
+  return format.isFormatted
     ? formatNumber(value, format.decimalSpacer, format.thousandSpacer, format.writeDecimals)
     : String(value ?? 0);
+};
 
 /** The plain number that the user edits, without digit groups. */
 export const toEditingText = (text: string, format: IncrementFormat): string =>
-  format.isFormatted
+  format.isFormatted && text !== format.noneText
     ? unformatNumber(text, format.decimalSpacer, format.thousandSpacer).replace(
         '.',
         format.decimalSpacer || '.',

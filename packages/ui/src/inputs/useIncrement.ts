@@ -49,7 +49,7 @@ export const useIncrement = ({
     const number = toNumber(value);
     // A record that is away while it is read again is no new number for who is typing one.
     if (number == null && isTyped.current) return;
-    if ((number ?? 0) !== (given.current ?? 0)) held.current = number;
+    if (number !== given.current) held.current = number;
     given.current = number;
     // Nothing changes under the cursor: what arrived shows on leaving, unless another one was typed.
     if (!isEntered.current && !isTyped.current) show(held.current);

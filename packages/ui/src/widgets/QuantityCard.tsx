@@ -9,6 +9,7 @@ import type { Translator } from '../utils/texts';
 
 type QuantityCardProps = {
   labelQty?: string;
+  /** null: there is none yet, which is no 0. */
   defaultValue?: number | string | null;
   editable?: boolean;
   onValueChange?: (value: number) => void;
@@ -48,6 +49,7 @@ export function QuantityCard({
         <Increment
           accessibilityLabel={labelQty}
           value={defaultValue}
+          noneText=""
           decimalSpacer={translator?.('Base_DecimalSpacer')}
           thousandSpacer={translator?.('Base_ThousandSpacer')}
           onValueChange={onValueChange}
