@@ -1,17 +1,12 @@
 import { CircleButton } from '@yav/ui';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clearPhoto, enableCamera, type Photo } from '../scanning/cameraSlice';
+import { clearPhoto, enableCamera } from '../scanning/cameraSlice';
 import { useBlockedApp } from '../screens/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
-import type { FileUpload } from './FileUpload';
-import type { MetaFile } from './MetaFile';
-import { reportUploadFailure } from './reportUploadFailure';
-import { uploadBase64 } from './uploadBase64';
-import { useFileSession } from './useFileSession';
+import { useFileSending } from './useFileSending';
 import { useTakenPhoto } from './useTakenPhoto';
 
 type PhotoNaming = { user: ServerRecord; dateTime: string; extension: string };
@@ -38,33 +33,28 @@ export function CameraButton<Sent>({
 }: CameraButtonProps<Sent>) {
   const dispatch = useDispatch();
   const { t } = useTranslator();
-  const [isUploading, setIsUploading] = useState(false);
-  useBlockedApp(isUploading);
-  const session = useFileSession();
+  const { unsent, send, sendAgain } = useFileSending();
+  useBlockedApp(unsent?.hasFailed === false);
   const user = useSelector((state) => state.user?.user) as ServerRecord;
 
-  const handOver = async ({ dateTime, pictureExtention, type, size: fileSize, base64 }: Photo) => {
-    let file: FileUpload | MetaFile | undefined;
-    setIsUploading(true);
-    try {
-      const name = getFileName({ user, dateTime, extension: pictureExtention });
-      const photo = { name, type, size: fileSize, base64 };
-      file = returnBase64 ? photo : await uploadBase64(photo, session);
-    } catch (failure) {
-      reportUploadFailure(failure);
-    } finally {
-      setIsUploading(false);
-    }
-    if (file) onUpload(file as Sent);
-  };
-
-  useTakenPhoto(cameraKey, (photo) => {
-    void handOver(photo);
+  useTakenPhoto(cameraKey, ({ dateTime, pictureExtention, type, size: fileSize, base64 }) => {
+    const name = getFileName({ user, dateTime, extension: pictureExtention });
+    const photo = { name, type, size: fileSize, base64 };
+    if (returnBase64) onUpload(photo as Sent);
+    else send(photo, (stored) => onUpload(stored as Sent));
     dispatch(clearPhoto());
   });
 
   return (
     <View style={styles.container}>
+      {unsent?.hasFailed && (
+        <CircleButton
+          iconName="arrow-clockwise"
+          accessibilityLabel={t('Base_TryAgain')}
+          size={size}
+          onPress={sendAgain}
+        />
+      )}
       <CircleButton
         iconName="camera-fill"
         accessibilityLabel={t('Base_OpenCamera')}
@@ -82,7 +72,9 @@ const styles = StyleSheet.create({
     bottom: 25,
     left: 0,
     right: 0,
-    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 16,
     pointerEvents: 'box-none',
   },
 });

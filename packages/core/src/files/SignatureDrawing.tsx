@@ -2,6 +2,8 @@ import { Icon, useThemeColor } from '@yav/ui';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignatureCanvas, type SignatureCanvasHandle } from '../platform/SignatureCanvas';
+import type { FinishField } from '../store/FieldWork';
+import { useFieldWork } from '../store/useFieldWork';
 import { useTranslator } from '../translations/useTranslator';
 import type { FileUpload, PickedDocument } from './FileUpload';
 import { handleDocumentSelection } from './handleDocumentSelection';
@@ -10,6 +12,8 @@ import { parseSignature } from './parseSignature';
 
 export type SignatureFile = FileUpload & Pick<PickedDocument, 'fullBase64'>;
 
+type FinishDrawing = (signature: SignatureFile) => ReturnType<FinishField>;
+
 type SignatureDrawingProps = {
   size: number;
   iconSize: number;
@@ -17,7 +21,8 @@ type SignatureDrawingProps = {
   enableFileSelection: boolean;
   enablePicture: boolean;
   cameraKey: string;
-  onSubmit: (signature: SignatureFile) => void;
+  /** Resolves when the signature has arrived, or with what keeps it from that. */
+  onSubmit: FinishDrawing;
   onClose: () => void;
 };
 
@@ -46,8 +51,10 @@ export function SignatureDrawing({
   };
   const submitDrawing = async () => {
     const picture = await canvas.current?.read();
-    if (picture) onSubmit(parseSignature(picture));
+    return picture ? onSubmit(parseSignature(picture)) : undefined;
   };
+  // Who signs and saves means his signature, confirmed or not.
+  useFieldWork(isDrawn && submitDrawing);
 
   const iconProps = { size: iconSize, color: colors.secondaryColor_dark.background };
   return (

@@ -1,6 +1,7 @@
-import { checkNullString, Icon, Text, useClosedByBack, useThemeColor } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { checkNullString, Icon, Image, Text, useClosedByBack, useThemeColor } from '@yav/ui';
+import { useEffect, useMemo, useState } from 'react';
 import {
+  ActivityIndicator,
   Modal,
   Pressable,
   type StyleProp,
@@ -10,11 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
+import { getDataUrl } from './getDataUrl';
 import type { MetaFile } from './MetaFile';
-import { reportUploadFailure } from './reportUploadFailure';
 import { SIGNATURE_HEIGHT, SignatureDrawing, type SignatureFile } from './SignatureDrawing';
-import { uploadBase64 } from './uploadBase64';
-import { useFileSession } from './useFileSession';
+import { useFileSending } from './useFileSending';
 import { useStoredFileActions } from './useStoredFileActions';
 import { YAVImage } from './YAVImage';
 
@@ -56,8 +56,8 @@ export function SignatureInput<Signature>({
 }: SignatureInputProps<Signature>) {
   const colors = useThemeColor();
   const { t } = useTranslator();
-  const session = useFileSession();
   const { noteUpload, removeFile } = useStoredFileActions();
+  const { unsent, send, finish, sendAgain, drop } = useFileSending();
   const { width: windowWidth } = useWindowDimensions();
   const [isDrawing, setIsDrawing] = useState(false);
   const size = canvaSize ?? windowWidth * 0.75;
@@ -74,28 +74,31 @@ export function SignatureInput<Signature>({
 
   const submit = async (signature: SignatureFile) => {
     stopDrawing();
-    try {
-      const sent = returnBase64String
-        ? signature.fullBase64
-        : await uploadBase64(signature, session);
-      noteUpload(sent);
-      onChange?.(sent as Signature);
-    } catch (failure) {
-      reportUploadFailure(failure);
+    if (returnBase64String) {
+      onChange?.(signature.fullBase64 as Signature);
       return;
     }
-    // Only now: a failed upload must leave the record with the signature that it had.
-    if (stored) void removeFile(stored);
+    send(signature, (sent) => {
+      noteUpload(sent);
+      onChange?.(sent as Signature);
+      // Only now: a failed upload must leave the record with the signature that it had.
+      if (stored) void removeFile(stored);
+    });
+    return finish();
   };
 
   const remove = async () => {
+    if (unsent) return drop();
     if (stored) await removeFile(stored);
     onChange?.(null);
   };
 
-  const borderColor = (required && !stored ? colors.errorColor : colors.secondaryColor).background;
+  const borderColor = (required && !stored && !unsent ? colors.errorColor : colors.secondaryColor)
+    .background;
   const frame = [styles.frame, { borderColor, backgroundColor: colors.backgroundColor }];
   const displaySize = { width: size, height: popup ? POPUP_DISPLAY_HEIGHT : SIGNATURE_HEIGHT };
+  const unsentFile = unsent?.file;
+  const unsentPicture = useMemo(() => unsentFile && { uri: getDataUrl(unsentFile) }, [unsentFile]);
   const drawing = (
     <View style={frame}>
       <SignatureDrawing
@@ -121,20 +124,36 @@ export function SignatureInput<Signature>({
           {/* The empty frame is where everybody taps to sign; a picture in it opens by itself. */}
           <Pressable
             accessible={false}
-            disabled={readonly || Boolean(defaultValue)}
+            disabled={readonly || Boolean(unsent ?? defaultValue)}
             onPress={startDrawing}
             style={[frame, displaySize]}
           >
-            <YAVImage
-              metaFile={returnBase64String ? null : stored}
-              imageSize={displaySize}
-              resizeMode="contain"
-              enableImageViewer
-              defaultIconSize={popup ? 50 : size / 2}
-            />
+            {unsentPicture ? (
+              <Image source={unsentPicture} imageSize={displaySize} resizeMode="contain" />
+            ) : (
+              <YAVImage
+                metaFile={returnBase64String ? null : stored}
+                imageSize={displaySize}
+                resizeMode="contain"
+                enableImageViewer
+                defaultIconSize={popup ? 50 : size / 2}
+              />
+            )}
           </Pressable>
           {!readonly && (
             <View style={styles.tools}>
+              {unsent && !unsent.hasFailed && (
+                <ActivityIndicator color={colors.primaryColor.background} />
+              )}
+              <Icon
+                name="arrow-clockwise"
+                accessibilityLabel={t('Base_TryAgain')}
+                size={iconSize}
+                color={colors.secondaryColor_dark.background}
+                visible={unsent?.hasFailed === true}
+                touchable
+                onPress={sendAgain}
+              />
               <Icon
                 name="vector-pen"
                 accessibilityLabel={t('Base_Sign')}
@@ -148,7 +167,7 @@ export function SignatureInput<Signature>({
                 accessibilityLabel={t('Base_DeleteSignature')}
                 size={iconSize}
                 color={colors.errorColor.background}
-                visible={stored != null}
+                visible={(unsent ?? stored) != null}
                 touchable
                 onPress={remove}
               />

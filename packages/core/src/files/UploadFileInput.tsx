@@ -54,15 +54,16 @@ export function UploadFileInput<Sent>({
   const dispatch = useDispatch();
   const cameraKey = `${title}camera_upload`;
   const sizeLimit = maxSize ?? DEFAULT_MAX_SIZE;
-  const { file, isTooBig, isUploading, pickFile, openFile, deleteFile } = useFieldFile({
-    defaultValue,
-    onUpload,
-    returnBase64String,
-    documentTypesAllowed,
-    sizeLimit,
-    cameraKey,
-    getFileName,
-  });
+  const { file, isTooBig, isUploading, hasFailed, sendAgain, pickFile, openFile, deleteFile } =
+    useFieldFile({
+      defaultValue,
+      onUpload,
+      returnBase64String,
+      documentTypesAllowed,
+      sizeLimit,
+      cameraKey,
+      getFileName,
+    });
 
   const renderIcon = (name: string, label: string, isShown: boolean, onPress: () => void) => (
     <Icon
@@ -77,7 +78,8 @@ export function UploadFileInput<Sent>({
     />
   );
 
-  const canChoose = !file && !readonly;
+  const isUnsent = isUploading || hasFailed;
+  const canChoose = !file && !isUploading && !readonly;
   const offersCamera = canTakePicture && documentTypesAllowed !== 'pdf';
   const borderColor = (required && !file ? colors.errorColor : colors.secondaryColor).background;
   return (
@@ -88,25 +90,21 @@ export function UploadFileInput<Sent>({
         <Text numberOfLines={1} style={styles.name}>
           {file ? (file.name ?? file.fileName) : t('Base_ChooseFile')}
         </Text>
-        {isUploading ? (
-          <ActivityIndicator color={colors.primaryColor.background} />
-        ) : (
-          <>
-            {renderIcon(
-              'x-lg',
-              t('Base_DeleteFile'),
-              canDeleteFile && !!file && !readonly,
-              deleteFile,
-            )}
-            {renderIcon('arrows-angle-expand', t('Base_OpenFile'), isMetaFile(file), () => {
-              if (isMetaFile(file)) void openFile(file);
-            })}
-            {renderIcon('camera-fill', t('Base_OpenCamera'), canChoose && offersCamera, () =>
-              dispatch(enableCamera(cameraKey)),
-            )}
-            {renderIcon('upload', t('Base_ChooseFile'), canChoose, pickFile)}
-          </>
+        {isUploading && <ActivityIndicator color={colors.primaryColor.background} />}
+        {renderIcon('arrow-clockwise', t('Base_TryAgain'), hasFailed, sendAgain)}
+        {renderIcon(
+          'x-lg',
+          t('Base_DeleteFile'),
+          (canDeleteFile || isUnsent) && !!file && !readonly,
+          deleteFile,
         )}
+        {renderIcon('arrows-angle-expand', t('Base_OpenFile'), isMetaFile(file), () => {
+          if (isMetaFile(file)) void openFile(file);
+        })}
+        {renderIcon('camera-fill', t('Base_OpenCamera'), canChoose && offersCamera, () =>
+          dispatch(enableCamera(cameraKey)),
+        )}
+        {renderIcon('upload', t('Base_ChooseFile'), canChoose, pickFile)}
       </View>
       {isTooBig && (
         <Text textColor={colors.errorColor.background} style={styles.title}>

@@ -60,6 +60,13 @@ beforeEach(() => {
 describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
   beforeEach(() => void isUploadRight(isRight));
 
+  /** What didn't get through is still there; what did isn't offered any more. */
+  async function sendAgain(isSent: boolean) {
+    isUploadRight(true);
+    if (!isSent) await fireEvent.press(screen.getByLabelText('Base_TryAgain'));
+    expect(screen.queryByLabelText('Base_TryAgain')).toBeNull();
+  }
+
   test('a new signature replaces the stored one only when it has arrived', async () => {
     const onChange = jest.fn();
     const { capture } = await renderField(
@@ -73,6 +80,8 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
     // The record refers to its old one for as long as the form isn't saved.
     expect(deleteFile).not.toHaveBeenCalled();
     expect(showToastMessage).toHaveBeenCalledTimes(isRight ? 0 : 1);
+    await sendAgain(isRight);
+    expect(onChange.mock.calls).toEqual([[NEW_FILE]]);
   });
 
   test('the camera button that was pressed hands over the stored photo or nothing', async () => {
@@ -92,6 +101,8 @@ describe.each([true, false])('with an upload that succeeds: %s', (isRight) => {
     expect(onUpload.mock.calls).toEqual(isRight ? [[NEW_FILE]] : []);
     expect(onOtherUpload).not.toHaveBeenCalled();
     expect(showToastMessage).toHaveBeenCalledTimes(isRight ? 0 : 1);
+    await sendAgain(isRight);
+    expect(onUpload.mock.calls).toEqual([[NEW_FILE]]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { type DocumentTypeGroup, pickDocument } from '../platform/pickDocument';
 import { readTemporaryFile } from '../platform/readTemporaryFile';
 import type { PickedDocument } from './FileUpload';
+import { getDataUrl } from './getDataUrl';
 
 /** Lets the user pick a document; the callback is called only when one was picked and read. */
 export async function handleDocumentSelection(
@@ -18,7 +19,7 @@ export async function handleDocumentSelection(
       type: picked.type,
       size,
       base64,
-      fullBase64: `data:${picked.type};base64,${base64}`,
+      fullBase64: getDataUrl({ type: picked.type, base64 }),
     });
   } catch (failure) {
     console.warn('Document picking error:', failure);

@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { type DocumentTypeGroup, type PickedFile, pickDocument } from '../platform/pickDocument';
+import { readTemporaryFile } from '../platform/readTemporaryFile';
 import { clearPhoto, type Photo } from '../scanning/cameraSlice';
 import { useDispatch } from '../store/useDispatch';
+import { useFieldWork } from '../store/useFieldWork';
+import type { FileUpload } from './FileUpload';
+import { getDataUrl } from './getDataUrl';
 import { isMetaFile } from './MetaFile';
 import { reportUploadFailure } from './reportUploadFailure';
-import { uploadBase64 } from './uploadBase64';
-import { uploadFile } from './uploadFile';
-import { useFileSession } from './useFileSession';
+import { useFileSending } from './useFileSending';
 import { useStoredFileActions } from './useStoredFileActions';
 import { useTakenPhoto } from './useTakenPhoto';
 
@@ -43,33 +45,45 @@ export function useFieldFile<Sent>({
   getFileName,
 }: FieldFileOptions<Sent>) {
   const dispatch = useDispatch();
-  const session = useFileSession();
   const { openFile, noteUpload, removeFile } = useStoredFileActions();
-  const [file, setFile] = useState(() => toFieldFile(defaultValue));
+  const [heldFile, setHeldFile] = useState(() => toFieldFile(defaultValue));
   const [isTooBig, setIsTooBig] = useState(false);
-  const [isUploading, setIsUploading] = useState(false);
+  const [reading, setReading] = useState<Promise<void>>();
+  const { unsent, send, finish, sendAgain, drop } = useFileSending();
+  useFieldWork(
+    reading &&
+      (async () => {
+        await reading;
+        return finish();
+      }),
+  );
 
-  useEffect(() => setFile((held) => toFieldFile(defaultValue, held)), [defaultValue]);
+  useEffect(() => setHeldFile((held) => toFieldFile(defaultValue, held)), [defaultValue]);
 
-  /** `send` gives what the server or, in base64 mode, the form is to keep of the file. */
-  const takeFile = async (newFile: FieldFile, send: () => Promise<unknown>) => {
-    setIsUploading(true);
-    try {
-      const sent = await send();
-      noteUpload(sent);
-      setFile(
-        typeof sent === 'string'
-          ? { ...newFile, base64: sent }
-          : { ...newFile, ...(sent as object) },
-      );
-      onUpload(sent as Sent);
-    } catch (failure) {
-      reportUploadFailure(failure);
-    } finally {
-      setIsUploading(false);
+  const hold = (file: FieldFile, sent: unknown) => {
+    setHeldFile(file);
+    onUpload(sent as Sent);
+  };
+  const takeFile = (file: FileUpload) => {
+    if (returnBase64String) {
+      const base64 = getDataUrl(file);
+      return hold({ ...file, base64 }, base64);
     }
+    send(file, (stored) => {
+      noteUpload(stored);
+      hold({ name: file.name, ...stored }, stored);
+    });
   };
 
+  const readPickedFile = async (picked: PickedFile) => {
+    try {
+      // The picker doesn't always know the size.
+      takeFile({ ...picked, ...(await readTemporaryFile(picked.uri)) });
+    } catch (failure) {
+      reportUploadFailure(failure);
+    }
+    setReading(undefined);
+  };
   const pickFile = async () => {
     let picked: PickedFile | null = null;
     try {
@@ -79,32 +93,36 @@ export function useFieldFile<Sent>({
     }
     if (!picked) return;
 
-    const document = picked;
-    const isAllowed = document.size < sizeLimit;
+    const isAllowed = picked.size < sizeLimit;
     setIsTooBig(!isAllowed);
-    if (isAllowed) {
-      await takeFile(document, () => uploadFile(document, { ...session, returnBase64String }));
-    }
+    if (isAllowed) setReading(readPickedFile(picked));
   };
 
-  useTakenPhoto(cameraKey, ({ pictureExtention, dateTime, type, size, ...photo }: Photo) => {
+  useTakenPhoto(cameraKey, ({ pictureExtention, dateTime, type, size, base64 }: Photo) => {
     dispatch(clearPhoto());
-    const upload = {
-      name: getFileName(pictureExtention, dateTime),
-      type,
-      size,
-      base64: photo.base64,
-    };
-    void takeFile(upload, async () =>
-      returnBase64String ? photo.fullBase64 : uploadBase64(upload, session),
-    );
+    takeFile({ name: getFileName(pictureExtention, dateTime), type, size, base64 });
   });
 
   const deleteFile = async () => {
-    if (isMetaFile(file)) await removeFile(file);
-    setFile(null);
+    if (unsent) return drop();
+    if (isMetaFile(heldFile)) await removeFile(heldFile);
+    setHeldFile(null);
     onUpload(null);
   };
 
-  return { file, isTooBig, isUploading, pickFile, openFile, deleteFile };
+  const unsentFile = unsent?.file;
+  const file = useMemo(
+    () => (unsentFile ? { name: unsentFile.name, base64: getDataUrl(unsentFile) } : heldFile),
+    [unsentFile, heldFile],
+  );
+  return {
+    file,
+    isTooBig,
+    isUploading: reading !== undefined || unsent?.hasFailed === false,
+    hasFailed: unsent?.hasFailed === true,
+    sendAgain,
+    pickFile,
+    openFile,
+    deleteFile,
+  };
 }

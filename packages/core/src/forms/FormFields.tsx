@@ -12,7 +12,10 @@ import type { useFormRecord } from './useFormRecord';
 
 type FormFieldsProps = {
   config: FormConfig;
-  form: Pick<ReturnType<typeof useFormRecord>, 'record' | 'getRecord' | 'setRecord'>;
+  form: Pick<
+    ReturnType<typeof useFormRecord>,
+    'record' | 'getRecord' | 'setRecord' | 'opening' | 'isCurrent'
+  >;
   isReadonly: boolean;
   /** Draws the fields that are seen first, for the frame in which the form opens. */
   isOpening: boolean;
@@ -24,7 +27,7 @@ const NB_FIRST_FIELDS = 2;
 /** The fields of a form in their panels. */
 export function FormFields({
   config,
-  form: { record, getRecord, setRecord },
+  form: { record, getRecord, setRecord, opening, isCurrent },
   isReadonly,
   isOpening,
   style,
@@ -34,11 +37,14 @@ export function FormFields({
   const formContent = useMemo(() => getConfigItems(config), [config]);
 
   const handleFieldChange = useCallback(
-    (newValue: unknown, fieldKey: string) =>
+    (newValue: unknown, fieldKey: string) => {
+      // An upload may end when the form has gone on to another record.
+      if (!isCurrent(opening)) return;
       setRecord(
         changeField({ config, record: getRecord(), fieldKey, newValue, getState, dispatch }),
-      ),
-    [config, getRecord, setRecord, getState, dispatch],
+      );
+    },
+    [config, getRecord, setRecord, opening, isCurrent, getState, dispatch],
   );
   const globalReadonly = useCallback(
     (context: FormRuleContext) => isReadonly || config.readonlyIf?.(context) === true,

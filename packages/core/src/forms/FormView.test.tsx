@@ -331,6 +331,26 @@ test('a save waits for what its fields are doing, and stays where one of them ca
   expect(screen.queryByText(/^Client /)).toBeNull();
 });
 
+const deliver: ((value: string) => void)[] = [];
+function UploadField({ onChange }: { onChange: (value: string) => void }) {
+  deliver.push(onChange);
+  return null;
+}
+
+test('what a field delivers late does not reach the record that has taken the place of its own', async () => {
+  const fields = { ...form.fields, photo: { ...customField(UploadField) } };
+  formConfigsProvider.init({ test_form: { ...form, fields } });
+  const customAction = jest.fn();
+  const { update } = await openForm({
+    defaultValue: lead,
+    actions: [{ ...save, customAction }],
+  });
+  await update({ defaultValue: { ...lead, id: 4 } });
+  await act(async () => deliver[0]('of lead 3'));
+  await press(UPDATE);
+  expect(customAction.mock.calls[0][0].objectState).toEqual({ ...lead, id: 4 });
+});
+
 test('what a field only warns of is told once, and again when it says something else', async () => {
   const customAction = jest.fn();
   const fields: FormConfig['fields'] = {

@@ -111,9 +111,9 @@ function OpenForm({
           onContinue={clearErrors}
         />
       )}
-      {/* After a reset the fields start anew: some hold text that has never reached the record. */}
+      {/* With the record the fields start anew: some hold text that has never reached it. */}
       <FormFields
-        key={form.resets}
+        key={form.opening}
         config={config}
         form={form}
         isReadonly={isReadonly}
@@ -134,7 +134,7 @@ function OpenForm({
       style={styleScreen}
       fixedItems={
         <View style={styles.actions}>
-          {awaitedFields.length > 0 && <AwaitedFields keys={awaitedFields} config={config} />}
+          {!floatingTools && <AwaitedFields keys={awaitedFields} config={config} />}
           {bottomActions.map((action) => (
             <FormActionButton
               key={action.key}
@@ -153,6 +153,7 @@ function OpenForm({
       {/* Who may do nothing with the record is offered no editing either. */}
       {floatingTools && offeredActions.length > 0 && (
         <FootPlace style={styles.toolBar}>
+          <AwaitedFields keys={awaitedFields} config={config} style={styles.besideTools} />
           {isOpen && (
             <FloatingTools
               key={toolsKey}
@@ -182,4 +183,5 @@ const styles = StyleSheet.create({
   // The tools have a place of their own: over the fields they would hide the ends of their values.
   toolBar: { height: 76 },
   tools: { bottom: 8 },
+  besideTools: { height: '100%', width: '45%' },
 });

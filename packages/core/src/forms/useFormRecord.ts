@@ -33,11 +33,13 @@ export function useFormRecord({
   const { record, base, getRecord, getBase, setRecord, open, renew, noteSent, noteEnd } = edited;
   /** The user has asked for a new record in the place of the stored one. */
   const isFurther = useRef(false);
-  const [resets, setResets] = useState(0);
+  const lastOpening = useRef(0);
+  const [opening, setOpening] = useState(0);
   const startAfresh = useCallback(
     (start: RecordData) => {
       open(start);
-      setResets((count) => count + 1);
+      lastOpening.current += 1;
+      setOpening(lastOpening.current);
     },
     [open],
   );
@@ -99,8 +101,9 @@ export function useFormRecord({
     noteEnd,
     isCreation,
     isDirty,
-    /** How often what was in the fields has been given up. */
-    resets,
+    /** Another one each time that the form starts afresh: with another record, or after a reset. */
+    opening,
+    isCurrent: useCallback((earlier: number) => earlier === lastOpening.current, []),
     startNewRecord,
     resetRecord,
   };

@@ -11,10 +11,10 @@ export const FieldWorkContext = createContext<(finish: FinishField) => () => voi
  * record with what the field has handed over by then. Where it answers with a reason, the form stays
  * open and tells it at the field.
  */
-export function useFieldWork(finish: FinishField | null | false): void {
+export function useFieldWork(finish: FinishField | undefined | false): void {
   const addWork = useContext(FieldWorkContext);
   const isUnderWay = Boolean(finish);
-  const finishNow = useStableCallback(finish || null);
+  const finishNow = useStableCallback(finish || undefined);
 
   useLayoutEffect(
     () => (isUnderWay ? addWork(async () => finishNow()) : undefined),

@@ -87,6 +87,7 @@ export const en = {
     'This screen could not be loaded. Check the network connection, then try again.',
   Base_RecordMissing: 'This no longer exists.',
   Base_TryAgain: 'Try again',
+  Base_FileNotSent: 'could not be sent',
   Base_Information: 'Information',
   Base_Refresh: 'Refresh application',
   Base_Update: 'Update application',

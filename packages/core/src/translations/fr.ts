@@ -89,6 +89,7 @@ export const fr: Record<keyof typeof en, string> = {
     "Cet écran n'a pas pu être chargé. Vérifiez la connexion au réseau, puis réessayez.",
   Base_RecordMissing: "Ceci n'existe plus.",
   Base_TryAgain: 'Réessayer',
+  Base_FileNotSent: "n'a pas pu être envoyé",
   Base_Information: 'Information',
   Base_Refresh: "Rafraîchir l'application",
   Base_Update: "Mettre à jour l'application",

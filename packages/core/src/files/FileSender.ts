@@ -1,0 +1,95 @@
+import { Subscribers } from '../values/Subscribers';
+import type { FileSession } from './FileSession';
+import type { FileUpload } from './FileUpload';
+import type { MetaFile } from './MetaFile';
+import { reportUploadFailure } from './reportUploadFailure';
+import { uploadBase64 } from './uploadBase64';
+
+/** A file that is on its way to the server, or hasn't got there. */
+export type UnsentFile = { file: FileUpload; hasFailed: boolean };
+
+type Sending = UnsentFile & {
+  session: FileSession;
+  /** Puts the stored file where it belongs, and tells whether it is there. */
+  attach: (stored: MetaFile) => Promise<boolean>;
+  stored?: MetaFile;
+};
+
+/**
+ * Sends files one after the other, and keeps each until it has arrived: nobody has to sign or to
+ * take a photo again because there was no network.
+ */
+export class FileSender {
+  private files: readonly Sending[] = [];
+  private lastRun: Promise<void> = Promise.resolve();
+  private readonly subscribers = new Subscribers<void>();
+
+  subscribe = (callback: () => void) => this.subscribers.add(callback);
+
+  getFiles = (): readonly UnsentFile[] => this.files;
+
+  send(file: FileUpload, task: Pick<Sending, 'session' | 'attach'>): void {
+    this.change([...this.files, { ...task, file, hasFailed: false }]);
+    this.sendInTurn(file);
+  }
+
+  sendAgain(file: FileUpload): void {
+    this.renew(file, { hasFailed: false });
+    this.sendInTurn(file);
+  }
+
+  /** Gives a file up, also while it is being sent. */
+  drop(file: FileUpload): void {
+    this.change(this.files.filter((other) => other.file !== file));
+    // The next one needn't wait for a server that doesn't answer.
+    if (this.files.length === 0) this.lastRun = Promise.resolve();
+  }
+
+  /** Tries again what has failed, waits for all, and tells whether everything has arrived. */
+  finish(): Promise<boolean> {
+    for (const { file, hasFailed } of this.files) {
+      if (hasFailed) this.sendAgain(file);
+    }
+    return new Promise((resolve) => {
+      const stopWaiting = this.subscribe(() => check());
+      const check = () => {
+        if (!this.files.every(({ hasFailed }) => hasFailed)) return;
+        stopWaiting();
+        resolve(this.files.length === 0);
+      };
+      check();
+    });
+  }
+
+  private sendInTurn(file: FileUpload) {
+    this.lastRun = this.lastRun.then(() => this.run(file));
+  }
+
+  private async run(file: FileUpload) {
+    const sending = this.find(file);
+    if (!sending) return;
+    try {
+      const stored = sending.stored ?? (await uploadBase64(file, sending.session));
+      // A further try finds it there.
+      this.renew(file, { stored });
+      if (!stored || !this.find(file)) return;
+      if (await sending.attach(stored)) this.drop(file);
+      else this.renew(file, { hasFailed: true });
+    } catch (failure) {
+      // Whoever has given it up isn't concerned.
+      if (this.find(file)) reportUploadFailure(failure);
+      this.renew(file, { hasFailed: true });
+    }
+  }
+
+  private find = (file: FileUpload) => this.files.find((sending) => sending.file === file);
+
+  private renew(file: FileUpload, change: Partial<Sending>) {
+    this.change(this.files.map((other) => (other.file === file ? { ...other, ...change } : other)));
+  }
+
+  private change(files: readonly Sending[]) {
+    this.files = files;
+    this.subscribers.notify();
+  }
+}
