@@ -90,6 +90,8 @@ export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export { removeRecord, writeRecord } from './server/recordWrites';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
 export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
+export { perSession } from './server/openSession';
+export { SessionQueue } from './server/SessionQueue';
 export { sendInTurn } from './server/sendInTurn';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';

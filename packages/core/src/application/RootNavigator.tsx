@@ -10,6 +10,7 @@ import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
 import { useSelector } from '../store/useSelector';
 import { createSwitchNavigator } from './createSwitchNavigator';
+import { SessionStore } from './SessionStore';
 import { useConnectivityBand } from './useConnectivityBand';
 import { useRestoredConfig } from './useRestoredConfig';
 import { useSessionWatch } from './useSessionWatch';
@@ -122,12 +123,14 @@ export function RootNavigator({
         {logged && isComplete ? (
           <Switch.Screen name="AppNavigator">
             {() => (
-              <Navigator
-                key={refreshCount}
-                mainMenu={mainMenu}
-                onRefresh={onRefresh}
-                versionCheckConfig={configuration?.versionCheckConfig}
-              />
+              <SessionStore>
+                <Navigator
+                  key={refreshCount}
+                  mainMenu={mainMenu}
+                  onRefresh={onRefresh}
+                  versionCheckConfig={configuration?.versionCheckConfig}
+                />
+              </SessionStore>
             )}
           </Switch.Screen>
         ) : (

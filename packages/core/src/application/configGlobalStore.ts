@@ -13,6 +13,7 @@ import { userListReducer } from '../searchLists/userListSlice';
 import { onlineReducer } from '../server/onlineSlice';
 import { authReducer, logout } from '../session/authSlice';
 import { appConfigReducer } from '../store/appConfigSlice';
+import { endActionsWithSession } from '../store/bindToSession';
 import { metaModuleReducer } from '../store/metaModuleSlice';
 import type { Reducers, StatesOf, StoreReducer } from '../store/StoreState';
 import { dropLateReplies } from './dropLateReplies';
@@ -62,8 +63,8 @@ export function configGlobalStore(
     reducer: createReducer(reducers),
     middleware: (getDefaultMiddleware) =>
       // Both checks walk the whole store at each action: seconds, with the lists of a working day.
-      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
-        dropLateReplies,
-      ),
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false })
+        .prepend(endActionsWithSession)
+        .concat(dropLateReplies),
   });
 }

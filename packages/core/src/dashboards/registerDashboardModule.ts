@@ -1,5 +1,5 @@
 import { modulesProvider } from '../modules/modulesProvider';
-import { watchSession } from '../server/sessionInterceptors';
+import { watchSession } from '../server/openSession';
 import type { ServerRecord } from '../values/records';
 import { createDashboardScreens } from './createDashboardScreens';
 import { fetchDashboardConfigs } from './dashboardApi';

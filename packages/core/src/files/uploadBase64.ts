@@ -1,4 +1,5 @@
 import { sendFile } from '../platform/sendFile';
+import { withinSession } from '../server/openSession';
 import { type FileSession, getSessionCookie } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
@@ -12,20 +13,22 @@ export async function uploadBase64(
   if (!file) return undefined;
 
   const size = String(file.size);
-  const { status, body } = await sendFile({
-    url: `${session.baseUrl}ws/files/upload`,
-    headers: {
-      'Content-Type': 'application/octet-stream',
-      'Content-Length': size,
-      'X-File-Name': toHeaderText(file.name),
-      'X-File-Type': toHeaderText(file.type),
-      'X-File-Size': size,
-      'X-File-Offset': '0',
-      'x-csrf-token': session.token ?? '',
-      Cookie: getSessionCookie(session),
-    },
-    base64: file.base64,
-  });
+  const { status, body } = await withinSession(
+    sendFile({
+      url: `${session.baseUrl}ws/files/upload`,
+      headers: {
+        'Content-Type': 'application/octet-stream',
+        'Content-Length': size,
+        'X-File-Name': toHeaderText(file.name),
+        'X-File-Type': toHeaderText(file.type),
+        'X-File-Size': size,
+        'X-File-Offset': '0',
+        'x-csrf-token': session.token ?? '',
+        Cookie: getSessionCookie(session),
+      },
+      base64: file.base64,
+    }),
+  );
   if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
 
   const metaFile = JSON.parse(body);

@@ -1,6 +1,6 @@
 import { showToastMessage } from '../device/showToastMessage';
 import { statusBarHeight } from '../platform/statusBarHeight';
-import { watchSession } from '../server/sessionInterceptors';
+import { watchSession } from '../server/openSession';
 import type { TextTranslator } from '../translations/i18nProvider';
 import { runSafely } from '../values/failures';
 import { Subscribers } from '../values/Subscribers';

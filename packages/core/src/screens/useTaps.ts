@@ -5,7 +5,7 @@ import { useNavigation } from './useNavigation';
 
 /**
  * For a card whose buttons count: `count` is what was tapped and the record doesn't hold yet. Taps
- * are sent at once when the card goes away or the user leaves the app, and before the record opens:
+ * are sent at once when the user leaves the screen or the app, and before the record opens:
  * `openAfterTaps` opens it once they have arrived, unless the user has gone elsewhere meanwhile.
  */
 export function useTaps<Completed>(
@@ -25,11 +25,14 @@ export function useTaps<Completed>(
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') void counter.send(id);
     });
+    // The screen may stay open behind the one that follows.
+    const stopWatching = navigation.addListener('blur', () => void counter.send(id));
     return () => {
       subscription.remove();
+      stopWatching();
       void counter.send(id);
     };
-  }, [counter, id]);
+  }, [counter, id, navigation]);
 
   return {
     count,

@@ -1,4 +1,5 @@
 import { httpApiProvider } from './HttpApiProvider';
+import { SessionEnded } from './openSession';
 
 type Routes = Record<string, string>;
 export type RouteTable = { YAV6: Routes; YAV7: Routes };
@@ -83,7 +84,8 @@ class Router {
     try {
       const reply = await httpApiProvider.get({ url: older });
       return isClassNotFound(reply?.data) ? newer : older;
-    } catch {
+    } catch (failure) {
+      if (failure instanceof SessionEnded) throw failure;
       return newer;
     }
   }

@@ -1,6 +1,7 @@
 import { type RawReply, sendHttpRequest } from '../platform/sendHttpRequest';
 import { Interceptors } from './Interceptors';
 import { isAbsoluteUrl } from './isAbsoluteUrl';
+import { withinSession } from './openSession';
 
 export type HttpRequest = {
   method: 'get' | 'head' | 'delete' | 'post' | 'put';
@@ -67,14 +68,16 @@ class HttpClient {
     if (asked.data !== undefined) headers['Content-Type'] = 'application/json';
     const request = this.interceptors.request.run({ ...asked, headers });
 
-    const { text, ...reply } = await sendHttpRequest({
-      method: request.method.toUpperCase(),
-      url: resolveUrl(request),
-      headers: request.headers,
-      body: JSON.stringify(request.data),
-      withCredentials: request.withCredentials,
-      canWait: request.canWait,
-    });
+    const { text, ...reply } = await withinSession(
+      sendHttpRequest({
+        method: request.method.toUpperCase(),
+        url: resolveUrl(request),
+        headers: request.headers,
+        body: JSON.stringify(request.data),
+        withCredentials: request.withCredentials,
+        canWait: request.canWait,
+      }),
+    );
     const response = { ...reply, data: readBody(text) };
     if (reply.status < 200 || reply.status >= 300) throw new HttpError(response);
 

@@ -1,5 +1,4 @@
 import { sendInTurn } from './sendInTurn';
-import { installSessionInterceptors } from './sessionInterceptors';
 
 const saved = { data: { data: [{ id: 7 }] } };
 
@@ -16,13 +15,6 @@ test.each([
   ['refuses by its status', () => Promise.reject({ response: { status: 500 } })],
   ['is hidden by a page', async () => ({ data: '<html>' }) as any],
   ['was asked nothing', async () => null],
-  [
-    'has another user by then',
-    async () => {
-      installSessionInterceptors('http://server/', 'token of the next user');
-      return saved;
-    },
-  ],
 ])('there is no second write when the server %s', async (_, first) => {
   const second = jest.fn();
   await sendInTurn(first, second).catch(() => {});

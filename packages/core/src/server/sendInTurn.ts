@@ -1,6 +1,5 @@
 import type { ServerReply } from './RestResponse';
 import { requireReply } from './requireReply';
-import { watchSession } from './sessionInterceptors';
 
 type Sent = Promise<ServerReply | null | undefined> | null | undefined;
 
@@ -14,10 +13,9 @@ export async function sendInTurn(
   first: () => Sent,
   ...others: ((previous: ServerReply) => Sent)[]
 ): Promise<ServerReply | null | undefined> {
-  const isSameSession = watchSession();
   let reply = requireReply(await first());
   for (const send of others) {
-    if (reply == null || reply.data?.status === SERVICE_FAILURE || !isSameSession()) break;
+    if (reply == null || reply.data?.status === SERVICE_FAILURE) break;
     reply = requireReply(await send(reply));
   }
   return reply;

@@ -1,6 +1,7 @@
 import { fieldsParserMiddleware } from './fieldsParserMiddleware';
 import { type HttpRequest, httpClient } from './httpClient';
 import { isAbsoluteUrl } from './isAbsoluteUrl';
+import { noteOpenSession } from './openSession';
 import { translationMiddleware } from './translationMiddleware';
 
 type InterceptorIds = { requestInterceptorId: number; responseInterceptorId: number };
@@ -32,13 +33,8 @@ export function installSessionInterceptors(serverAddress: string, token: string)
       fieldsParserMiddleware(translationMiddleware(reply)),
     ),
   };
+  noteOpenSession(installed);
   return installed;
-}
-
-/** Gives a check, for later, that the session open now hasn't ended or given way to another one. */
-export function watchSession(): () => boolean {
-  const session = installed;
-  return () => installed === session;
 }
 
 export function removeSessionInterceptors(ids: {
@@ -51,5 +47,7 @@ export function removeSessionInterceptors(ids: {
   if (ids.responseInterceptorId != null) {
     httpClient.interceptors.response.eject(ids.responseInterceptorId);
   }
-  if (installed?.requestInterceptorId === ids.requestInterceptorId) installed = null;
+  if (installed?.requestInterceptorId !== ids.requestInterceptorId) return;
+  installed = null;
+  noteOpenSession(null);
 }

@@ -9,6 +9,7 @@ import { forgetSessionCookie } from '../platform/sessionCookie';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { getModelApi } from '../server/modelApiProvider';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
+import { sendWaitingWrites } from '../server/writesUnderWay';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
 import { runSafely } from '../values/failures';
 import { checkNullString } from '../values/texts';
@@ -78,6 +79,7 @@ export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { 
 );
 
 export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
+  await sendWaitingWrites();
   removeSessionInterceptors((getState() as { auth: AuthState }).auth);
   forgetSessionCookie();
 });

@@ -1,4 +1,5 @@
-import { watchSession } from '../server/sessionInterceptors';
+import { perSession } from '../server/openSession';
+import { noteWrite } from '../server/writesUnderWay';
 import { Subscribers } from '../values/Subscribers';
 import { isDone } from './createServerAction';
 
@@ -22,38 +23,42 @@ type Taps = {
   sent?: { count: number; version?: number };
   timer?: ReturnType<typeof setTimeout>;
   underWay?: Promise<Run>;
-  isSameSession: () => boolean;
+  /** Once nothing of it is left to send. */
+  end?: () => void;
 };
 
 /**
  * Makes one change of the quick taps on a record: after a pause, and after the change before. It
- * outlives the cards that are tapped; components use it through `useTaps`.
+ * outlives the cards that are tapped, and a logout sends what waits; components use it through
+ * `useTaps`.
  */
 export class TapCounter {
-  private readonly taps = new Map<number, Taps>();
+  private readonly getTaps = perSession(() => new Map<number, Taps>());
   private readonly subscribers = new Subscribers<void>();
 
   readonly register = (callback: () => void) => this.subscribers.add(callback);
 
   /** The taps that the record doesn't hold yet: its next version does. */
   getCount(id: number, version?: number): number {
-    const { waiting = 0, sent } = this.find(id) ?? {};
+    const { waiting = 0, sent } = this.getTaps().get(id) ?? {};
     return sent && sent.version === version ? waiting + sent.count : waiting;
   }
 
   add(id: number, change: number, target: TapTarget): void {
-    const taps: Taps = this.find(id) ?? { target, waiting: 0, isSameSession: watchSession() };
-    this.taps.set(id, taps);
+    const taps: Taps = this.getTaps().get(id) ?? { target, waiting: 0 };
+    this.getTaps().set(id, taps);
     clearTimeout(taps.timer);
     taps.target = target;
     taps.waiting += change;
-    if (taps.waiting !== 0) taps.timer = setTimeout(() => this.send(id), PAUSE_MS);
+    taps.end?.();
+    taps.end = noteWrite(() => this.send(id));
+    taps.timer = setTimeout(() => this.send(id), PAUSE_MS);
     this.subscribers.notify();
   }
 
   /** Tells how the record is shown and written by now. */
   renew(id: number, target: TapTarget): void {
-    const taps = this.find(id);
+    const taps = this.getTaps().get(id);
     if (!taps) return;
     taps.target = target;
     if (taps.sent?.version !== target.version) taps.sent = undefined;
@@ -61,43 +66,40 @@ export class TapCounter {
 
   /** Sends at once what waits. Tells whether all taps have arrived. */
   async send(id: number): Promise<boolean> {
-    const taps = this.find(id);
+    const taps = this.getTaps().get(id);
     if (!taps) return true;
     clearTimeout(taps.timer);
     const run = this.sendAfter(taps.underWay, taps);
     taps.underWay = run;
     const { areAllDone } = await run;
-    if (taps.underWay === run) taps.underWay = undefined;
+    if (taps.underWay === run) {
+      taps.underWay = undefined;
+      if (taps.waiting === 0) taps.end?.();
+    }
     return areAllDone;
   }
 
   async sendAll(): Promise<boolean> {
-    const sent = await Promise.all([...this.taps.keys()].map((id) => this.send(id)));
+    const sent = await Promise.all([...this.getTaps().keys()].map((id) => this.send(id)));
     return !sent.includes(false);
   }
 
   /** Forgets the taps of a record that is being removed. */
   drop(id: number): void {
-    const taps = this.find(id);
+    const taps = this.getTaps().get(id);
     if (!taps) return;
-    clearTimeout(taps.timer);
     Object.assign(taps, { waiting: 0, sent: undefined });
     this.subscribers.notify();
   }
 
   dropAll(): void {
-    for (const id of this.taps.keys()) this.drop(id);
-  }
-
-  private find(id: number): Taps | undefined {
-    const taps = this.taps.get(id);
-    return taps?.isSameSession() ? taps : undefined;
+    for (const id of this.getTaps().keys()) this.drop(id);
   }
 
   private async sendAfter(earlierRun: Promise<Run> | undefined, taps: Taps): Promise<Run> {
     const earlier = (await earlierRun) ?? { areAllDone: true };
     const { waiting: count, target } = taps;
-    if (count === 0 || !taps.isSameSession()) return earlier;
+    if (count === 0) return earlier;
 
     taps.waiting = 0;
     taps.sent = { count, version: target.version };

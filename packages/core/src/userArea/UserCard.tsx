@@ -3,7 +3,9 @@ import { Children, type ReactNode, useCallback, useEffect, useMemo } from 'react
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBinaryImageUri } from '../files/useBinaryImageUri';
 import { logout } from '../session/authSlice';
+import { useBlockedApp } from '../store/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
+import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
@@ -32,6 +34,9 @@ function LogoutButton() {
   const dispatch = useDispatch();
   const I18n = useTranslator();
   const { primaryColor } = useThemeColor();
+  // What still waits to be sent goes out first.
+  const { save: leave, isSaving: isLeaving } = useSaveOnce(() => dispatch(logout()));
+  useBlockedApp(isLeaving);
 
   return (
     <Card style={styles.logout}>
@@ -41,7 +46,7 @@ function LogoutButton() {
         color={primaryColor.background}
         touchable
         accessibilityLabel={I18n.t('Base_Logout')}
-        onPress={() => dispatch(logout())}
+        onPress={leave}
         style={styles.logoutIcon}
       />
     </Card>

@@ -3,7 +3,7 @@ import { registerWebViewModule } from '../dashboards/registerWebViewModule';
 import { modulesProvider } from '../modules/modulesProvider';
 import { callServer } from '../server/callServer';
 import { getFirstData } from '../server/getApiResponseData';
-import { watchSession } from '../server/sessionInterceptors';
+import { watchSession } from '../server/openSession';
 import { getLoggedUser } from './userAreaApi';
 
 /** Adds the dashboards and web views that the server defines for the user who has logged in. */
@@ -15,6 +15,5 @@ export async function registerServerModules(userId: number): Promise<void> {
   if (!isSameSession()) return;
   // Without the user's roles only what everybody may see is added.
   const user = (outcome.kind === 'done' && getFirstData(outcome.body.data)) || {};
-  await registerDashboardModule(user);
-  await registerWebViewModule(user);
+  await Promise.all([registerDashboardModule(user), registerWebViewModule(user)]);
 }

@@ -12,7 +12,7 @@ export const addToActiveCart = (line: { productId: number; qty: number }) =>
 
 /** The cart once all changes that are under way have been answered. */
 export const awaitActiveCart = () =>
-  inTurn(async (_dispatch, getState) => getState().sale_cart.activeCart);
+  inTurn(async (_dispatch, getState) => getState().sale_cart.activeCart, { isRead: true });
 
 /** Completes with the cart as it then is. */
 export const updateActiveCart = (change: Pick<CartUpdate, 'companyId' | 'partnerId'>) =>

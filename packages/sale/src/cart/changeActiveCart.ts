@@ -1,27 +1,30 @@
-import { type Dispatch, handlerError, isDone, type StoreState, type TextKey } from '@yav/core';
+import {
+  type Dispatch,
+  handlerError,
+  isDone,
+  SessionQueue,
+  type StoreState,
+  type TextKey,
+} from '@yav/core';
 import type { CartRecord } from './CartRecord';
 import { NO_ACTIVE_CART } from './cartApi';
 import { fetchActiveCart } from './fetchActiveCart';
 
 type Thunk<Result> = (dispatch: Dispatch, getState: () => StoreState, extra: undefined) => Result;
 
-let last: Promise<unknown> = Promise.resolve();
+const cartChanges = new SessionQueue();
 
 /**
  * Changes of the cart go out one after the other, each when the cart has been read after the one
  * before: the server refuses an old version.
  */
 export const inTurn =
-  <Result>(change: Thunk<Promise<Result>>): Thunk<Promise<Result | undefined>> =>
-  (dispatch, getState) => {
-    const { userId } = getState().auth;
-    const run = last.then(() =>
-      // Whoever has logged in meanwhile has a cart of his own.
-      getState().auth.userId === userId ? dispatch(change) : undefined,
-    );
-    last = run.catch(() => {});
-    return run;
-  };
+  <Result>(
+    change: Thunk<Promise<Result>>,
+    options?: { isRead: boolean },
+  ): Thunk<Promise<Result | undefined>> =>
+  (dispatch) =>
+    cartChanges.add(() => dispatch(change), options);
 
 /** Changes the user's cart as it is when its turn has come; `action` names that to a user without one. */
 export const changeActiveCart = <Result>(

@@ -8,7 +8,7 @@ export function useActiveCart() {
   const userId = useSelector(({ auth }) => auth.userId);
   const cart = useSelector(({ sale_cart }) => sale_cart.activeCart);
   const { isAnswered, hasFailed, refresh } = useFollowedRead(
-    useCallback(() => inTurn(fetchActiveCart({ userId })), [userId]),
+    useCallback(() => inTurn(fetchActiveCart({ userId }), { isRead: true }), [userId]),
   );
   /** Whether there is one isn't known yet. */
   const isUnknown = !cart && !isAnswered;

@@ -36,7 +36,7 @@ export function CatalogScreen() {
     ({ appConfig }) => appConfig.mobileSettings?.isGenericProductShown,
   );
   useEffect(() => {
-    dispatch(inTurn(fetchActiveCart({ userId })));
+    dispatch(inTurn(fetchActiveCart({ userId }), { isRead: true }));
   }, [dispatch, userId]);
 
   return (
