@@ -79,3 +79,33 @@ test('what is typed for a new line outlives a refusal, and is added once', async
   const lines = await control.records(CART_LINE);
   assert.deepEqual(lines.filter(({ cart, qty }) => cart === 1 && qty === 7).length, 1);
 });
+
+test('a logout sends what was tapped; what still waits then never goes out as the next user', async () => {
+  const { page, control } = app;
+  const logOutAndIn = async () => {
+    await press('Menu');
+    await press('User');
+    await press('Log out');
+    await page.getByText('Atelier', { exact: true }).click();
+    await page.getByPlaceholder('Password').fill('demo');
+    await press('Login');
+    await openMenu('Sales', 'Active Cart');
+  };
+  await openMenu('Sales', 'Active Cart');
+  await button('See actions').first().click();
+  for (const _tap of [1, 2, 3]) await press('Add one');
+  await logOutAndIn();
+  assert.equal((await control.record(CART_LINE, 1)).qty, 5);
+  await seen('5.00 Piece');
+
+  const countAdditions = async () =>
+    (await control.requests()).filter(({ path }) => path.includes('cart/add-line')).length;
+  await openMenu('Sales', 'Catalog');
+  await control.addFault({ path: 'cart/add-line', silent: true });
+  for (const card of [1, 2, 3]) await button('Add one').nth(card).click();
+  await page.screenshot({ path: '/tmp/told-catalog.png' });
+  await logOutAndIn();
+  await seen('5.00 Piece');
+  await page.screenshot({ path: '/tmp/told-cart.png' });
+  assert.equal(await countAdditions(), 1);
+});

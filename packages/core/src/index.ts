@@ -83,15 +83,15 @@ export {
   getSortFields,
   objectFieldsProvider,
 } from './server/ObjectFieldsProvider';
+export { perSession } from './server/openSession';
 export { QenModelApi } from './server/QenModelApi';
 export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
 export type { RestResponse, ServerFailure, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export { removeRecord, writeRecord } from './server/recordWrites';
 export type { Criteria, CriteriaGroup, SearchCriterion } from './server/SearchCriterion';
-export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
-export { perSession } from './server/openSession';
 export { SessionQueue } from './server/SessionQueue';
+export { type ObjectFieldSchema, schemaContructor } from './server/schemaContructor';
 export { sendInTurn } from './server/sendInTurn';
 export { traceError } from './server/traceError';
 export { translationMiddleware } from './server/translationMiddleware';

@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { noteOpenSession } from '../server/openSession';
 import { logout } from '../session/authSlice';
 import { createServerSlice } from '../store/createServerSlice';
 import { configGlobalStore } from './configGlobalStore';
@@ -24,4 +25,26 @@ test('a logout leaves nothing that the user has read, nor has asked for', async 
   answer({ id: 2 });
   await lateRead;
   expect(getMove()).toEqual(untouched);
+});
+
+test('what an action still wants to do after a wait ends with its session', async () => {
+  noteOpenSession({});
+  const store = configGlobalStore({ move: moveReducer });
+  const untouched = store.getState().move;
+  let goOn = () => {};
+  const wait = new Promise<void>((resolve) => (goOn = resolve));
+  const nextStep = jest.fn();
+  const followed = store.dispatch(async (dispatch) => {
+    await wait;
+    return dispatch(() => {
+      nextStep();
+      return dispatch(fetchMove(Promise.resolve({ id: 1 })));
+    });
+  });
+
+  noteOpenSession({});
+  goOn();
+  expect(await followed).toMatchObject({ payload: undefined });
+  expect(nextStep).not.toHaveBeenCalled();
+  expect(store.getState().move).toEqual(untouched);
 });

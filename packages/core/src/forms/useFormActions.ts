@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { showDeviceToast } from '../device/showDeviceToast';
 import type { ModelAccess } from '../permissions/Permission';
-import { watchSession } from '../server/sessionInterceptors';
+import { watchSession } from '../server/openSession';
 import { hasFailed, isDone, isRefused } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';

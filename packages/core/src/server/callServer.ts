@@ -1,7 +1,7 @@
 import { getTokenInfo } from './getTokenInfo';
+import { watchSession } from './openSession';
 import type { RestResponse, ServerFailure, ServerReply } from './RestResponse';
 import { requireReply, UnreadableReply } from './requireReply';
-import { watchSession } from './openSession';
 
 /** What became of a call: the one place where a failure can be told from an empty answer. */
 export type CallOutcome =
