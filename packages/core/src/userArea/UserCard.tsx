@@ -2,8 +2,8 @@ import { Card, Icon, Image, LabelText, Picker, Text, useThemeColor } from '@yav/
 import { Children, type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBinaryImageUri } from '../files/useBinaryImageUri';
+import { useBlockedApp } from '../screens/useBlockedApp';
 import { logout } from '../session/authSlice';
-import { useBlockedApp } from '../store/useBlockedApp';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
