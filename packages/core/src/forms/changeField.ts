@@ -13,7 +13,10 @@ type FieldChange = {
   dispatch: Dispatch;
 };
 
-/** The record with a field's new value and those of the fields that depend directly on it. */
+/**
+ * The record with a field's new value and those of the fields that depend directly on it. An emptied
+ * field holds null: one that is undefined would not be sent, and the server would keep its old value.
+ */
 export function changeField({
   config,
   record,
@@ -24,12 +27,13 @@ export function changeField({
 }: FieldChange): RecordData {
   if (record && Object.is(record[fieldKey], newValue)) return record;
 
-  const changed: RecordData = { ...record, [fieldKey]: newValue };
+  const changed: RecordData = { ...record, [fieldKey]: newValue ?? null };
   for (const { key, dependsOn } of getFields(config)) {
     const rule = dependsOn?.[fieldKey];
     // Each rule sees what the ones before it wrote, in the record and in the store.
     if (rule) {
-      changed[key] = rule({ newValue, storeState: getState(), objectState: changed, dispatch });
+      changed[key] =
+        rule({ newValue, storeState: getState(), objectState: changed, dispatch }) ?? null;
     }
   }
   return changed;

@@ -1,29 +1,21 @@
 import { getActionApi } from '../server/actionApiProvider';
 import { getModelApi } from '../server/modelApiProvider';
+import { writeRecord } from '../server/recordWrites';
 
 export type RecordData = Record<string, any>;
 export type WrittenRecord = { modelName: string; data: RecordData };
 export type RecordOfModel = { modelName: string; id: number | string };
 
-const mapBodyFields = (data: RecordData) =>
-  Object.fromEntries(Object.keys(data).map((key) => [`data.${key}`, key]));
-
 export const createRecord = ({ modelName, data }: WrittenRecord) =>
-  getActionApi().send({
-    method: 'put',
-    url: `ws/rest/${modelName}`,
-    body: { data },
-    description: `create new ${modelName}`,
-    matchers: { modelName, id: Date.now(), fields: mapBodyFields(data) },
-  });
+  writeRecord({ model: modelName, data, method: 'put', description: `create new ${modelName}` });
 
 export const updateRecord = ({ modelName, data }: WrittenRecord) =>
-  getActionApi().send({
+  writeRecord({
+    model: modelName,
+    data,
+    isIdInUrl: true,
     method: 'post',
-    url: `ws/rest/${modelName}/${data.id}`,
-    body: { data },
     description: `update ${modelName} with id ${data.id}`,
-    matchers: { modelName, id: data.id, fields: mapBodyFields(data) },
   });
 
 export const deleteRecord = ({ modelName, id }: RecordOfModel) =>

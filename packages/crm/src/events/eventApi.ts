@@ -1,10 +1,34 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import { withLinks } from '../shared/withLinks';
 import type { EventRecord } from './EventRecord';
 
-export const createEvent = ({ event }: { event: Partial<EventRecord> }) =>
-  writeRecord({ model: MODEL.Event, data: withLinks(event), description: 'create event' });
+/** A new event as its form holds it, with what the form alone needs: for whom it was opened. */
+export type NewEvent = Partial<EventRecord> & {
+  isLead?: boolean;
+  isProspect?: boolean;
+  isPartner?: boolean;
+  isContact?: boolean;
+  leadReadonly?: boolean;
+  partnerReadonly?: boolean;
+  contactPartnerReadonly?: boolean;
+  hideContactPartner?: boolean;
+};
+
+export const createEvent = ({
+  event: {
+    isLead,
+    isProspect,
+    isPartner,
+    isContact,
+    leadReadonly,
+    partnerReadonly,
+    contactPartnerReadonly,
+    hideContactPartner,
+    ...event
+  },
+}: {
+  event: NewEvent;
+}) => writeRecord({ model: MODEL.Event, data: event, description: 'create event' });
 
 export const updateEvent = ({ event }: { event: EventRecord }) =>
-  writeRecord({ model: MODEL.Event, data: withLinks(event), description: 'update event' });
+  writeRecord({ model: MODEL.Event, data: event, description: 'update event' });

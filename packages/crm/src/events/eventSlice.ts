@@ -13,9 +13,6 @@ import { createEventCriteria } from './createEventCriteria';
 import type { EventRecord } from './EventRecord';
 import * as eventApi from './eventApi';
 
-/** What the form adds to the event: how it was opened. */
-type NewEvent = Partial<EventRecord> & { isLead?: boolean };
-
 const events = { model: MODEL.Event, fieldKey: 'crm_event' };
 
 export const searchEventById = createRecordSearch<EventRecord, number[]>('event/searchEventById', {
@@ -68,7 +65,7 @@ export const getPlannedEvent = fetchPlannedEvent.request;
 export const getEvent = fetchEventById.request;
 
 export const createEvent = createServerAction('event/createEvent', {
-  fetchFunction: ({ event }: { event: NewEvent; tourlineData?: TourlineData }) =>
+  fetchFunction: ({ event }: { event: eventApi.NewEvent; tourlineData?: TourlineData }) =>
     eventApi.createEvent({ event }),
   action: 'Crm_SliceAction_CreateEvent',
   responseOptions: { isArrayResponse: false, showToast: true },

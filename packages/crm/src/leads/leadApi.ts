@@ -1,7 +1,6 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { type EditedEmail, saveWithEmail } from '../shared/saveWithEmail';
-import { withLinks } from '../shared/withLinks';
 import type { LeadRecord } from './LeadRecord';
 
 /** As its form holds it, with the e-mail address as a plain text beside. */
@@ -23,7 +22,7 @@ const createLeadWrite =
     saveWithEmail({ email, ...savedEmail }, `${verb} lead email`, (link) =>
       writeRecord({
         model: MODEL.Lead,
-        data: { ...withLinks(lead), ...link },
+        data: { ...lead, ...link },
         description: `${verb} lead`,
       }),
     );

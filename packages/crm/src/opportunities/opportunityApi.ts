@@ -1,6 +1,5 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
-import { withLinks } from '../shared/withLinks';
 import type { OpportunityRecord } from './OpportunityRecord';
 
 /** With what only the server asks for. */
@@ -14,14 +13,14 @@ type StatusChange = { opportunityId: number; version?: number; opportunityStatus
 export const createOpportunity = ({ opportunity }: { opportunity: NewOpportunity }) =>
   writeRecord({
     model: MODEL.Opportunity,
-    data: withLinks(opportunity),
+    data: opportunity,
     description: 'create opportunity',
   });
 
 export const updateOpportunity = ({ opportunity }: { opportunity: OpportunityRecord }) =>
   writeRecord({
     model: MODEL.Opportunity,
-    data: withLinks(opportunity),
+    data: opportunity,
     description: 'update opportunity',
   });
 

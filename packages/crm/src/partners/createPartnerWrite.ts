@@ -1,7 +1,6 @@
 import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { type EditedEmail, saveWithEmail } from '../shared/saveWithEmail';
-import { withLinks } from '../shared/withLinks';
 import type { PartnerRecord } from './PartnerRecord';
 
 export type EditedPartner = PartnerRecord & EditedEmail;
@@ -16,7 +15,7 @@ export const createPartnerWrite =
         data: {
           id: partner.id,
           version: partner.version,
-          ...withLinks(Object.fromEntries(fields.map((field) => [field, partner[field]]))),
+          ...Object.fromEntries(fields.map((field) => [field, partner[field]])),
           ...link,
         },
         description: `update ${kind}`,

@@ -60,7 +60,7 @@ test('a project brings its customer and contact, and the contacts to choose from
 
   const creation = requests.find(({ method }) => method === 'PUT');
   expect(creation?.body.data).toMatchObject({
-    customerPartner: customer,
-    contactPartner: contacts[1],
+    customerPartner: { id: 5 },
+    contactPartner: { id: 52 },
   });
 });

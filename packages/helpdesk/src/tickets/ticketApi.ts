@@ -14,8 +14,12 @@ export type StatusChange = {
 export const createTicket = ({ ticket }: { ticket: Partial<TicketRecord> }) =>
   writeRecord({ model: MODEL.Ticket, data: ticket, description: 'create ticket' });
 
-export const updateTicket = ({ ticket }: { ticket: TicketRecord }) =>
-  writeRecord({ model: MODEL.Ticket, data: ticket, description: 'update ticket' });
+export const updateTicket = ({
+  // Clocks are started while the form is open.
+  ticket: { timerList, ...ticket },
+}: {
+  ticket: TicketRecord;
+}) => writeRecord({ model: MODEL.Ticket, data: ticket, description: 'update ticket' });
 
 export const updateStatusTicket = ({ ticketId, ...body }: StatusChange) =>
   getActionApi().send({

@@ -7,21 +7,21 @@ export type ExpenseLineBody = {
   version?: number;
   /** The report to move the line to; null where it stays. */
   expenseId?: number | null;
-  projectId?: number;
-  projectTaskId?: number;
+  projectId?: number | null;
+  projectTaskId?: number | null;
   toInvoice?: boolean | null;
-  expenseProductId?: number;
+  expenseProductId?: number | null;
   expenseDate?: string | null;
   employeeId?: number;
   totalAmount?: string | number | null;
   totalTax?: string | number | null;
-  currencyId?: number;
+  currencyId?: number | null;
   comments?: string | null;
   /** The receipt of a new line. */
   justificationFileId?: number;
   /** The receipt of a line that is changed; null takes it away. */
   justificationMetaFileId?: number | null;
-  kilometricAllowParamId?: number;
+  kilometricAllowParamId?: number | null;
   kilometricTypeSelect?: number | null;
   distance?: number | null;
   fromCity?: string | null;

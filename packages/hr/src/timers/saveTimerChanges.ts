@@ -10,6 +10,8 @@ const getStoredBody = (timer: TimerRecord) => getTimerBody(getTimerValues(timer)
 /**
  * Saves what the user has changed in the form, and nothing else: `before` is the timer that he saw,
  * while the server may have counted on. Nobody is told of a success where nothing was changed.
+ * A start goes out in the phone's own time, which the server takes for its own: sent back unchanged,
+ * it would move with every save where their zones differ.
  */
 export const saveTimerChanges =
   (entered: Partial<TimerRecord>, before?: TimerRecord | null) =>
@@ -22,6 +24,8 @@ export const saveTimerChanges =
     );
     if (changes.length === 0) return;
     const { id, version } = timer;
-    const body = { ...getStoredBody(timer), ...Object.fromEntries(changes) };
-    return dispatch(updateTimer({ timer: { id, version, ...body } }));
+    const { startDateTime: _start, ...stored } = getStoredBody(timer);
+    return dispatch(
+      updateTimer({ timer: { id, version, ...stored, ...Object.fromEntries(changes) } }),
+    );
   };

@@ -3,10 +3,13 @@ import { type DateValue, formatDate } from '@yav/core';
 /** The calendar day that the phone shows, whatever day it is in Greenwich. */
 export const getDayText = (date: DateValue) => formatDate(date, 'YYYY-MM-DD');
 
-/** The service takes a date and time in UTC, and keeps the day of it. */
-const getDayInUtc = (date: DateValue) => `${getDayText(date)}T00:00:00.000Z`;
+/**
+ * The service takes a date and time, and keeps the day of it: in UTC, or where the server stands.
+ * Noon is the same day in both.
+ */
+const getNoon = (date: DateValue) => `${getDayText(date)}T12:00:00.000Z`;
 
 export const getPeriod = (startDate: DateValue, endDate?: DateValue | null) => ({
-  fromDate: getDayInUtc(startDate),
-  toDate: endDate == null ? null : getDayInUtc(endDate),
+  fromDate: getNoon(startDate),
+  toDate: endDate == null ? null : getNoon(endDate),
 });

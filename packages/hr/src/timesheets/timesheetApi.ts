@@ -2,7 +2,7 @@ import { getActionApi, httpApiProvider, removeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 export type NewTimesheet = {
-  /** Date and time in UTC, at midnight of the day that is meant: see `getPeriod`. */
+  /** Date and time in UTC, at noon of the day that is meant: see `getPeriod`. */
   fromDate: string;
   toDate?: string | null;
   /** Timers that become its lines. */

@@ -6,7 +6,10 @@ type Note = { interventionNote: Partial<NoteRecord> };
 
 const createWrite =
   (description: string) =>
-  ({ interventionNote }: Note) =>
+  ({
+    // The server keeps account of these itself.
+    interventionNote: { createdOn, createdBy, updatedOn, updatedBy, ...interventionNote },
+  }: Note) =>
     writeRecord({
       model: MODEL.InterventionNote,
       data: interventionNote,

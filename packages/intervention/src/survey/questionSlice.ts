@@ -48,7 +48,12 @@ export const fetchRangeApi = fetchRange.request;
 export const fetchQuestionApi = fetchQuestion.request;
 export const fetchQuestionByIdApi = fetchQuestionById.request;
 
-export const updateQuestionApi = ({ question }: { question: QuestionRecord }) =>
+export const updateQuestionApi = ({
+  // What may be answered, and when the question is asked, is up to the survey.
+  question: { answerValueList, conditionalAnswerValueSet, ...question },
+}: {
+  question: QuestionRecord;
+}) =>
   writeRecord({
     model: MODEL.InterventionQuestion,
     data: question,

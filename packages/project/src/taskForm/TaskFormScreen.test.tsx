@@ -84,7 +84,7 @@ test.each([
 });
 
 test.each([
-  ['keeps the status that the project gives', StatusManagement.ManageByProject, task.status],
+  ['keeps the status that the project gives', StatusManagement.ManageByProject, { id: 4 }],
   ['empties a status that may not be its own', StatusManagement.ManageByCategory, null],
 ])('a category %s', async (_, taskStatusManagementSelect, status) => {
   const app = await open({ projecTaskId: 7 }, { ofProject: { taskStatusManagementSelect } });

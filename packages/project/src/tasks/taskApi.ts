@@ -2,8 +2,18 @@ import { createStandardSearch, sendInTurn, writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { TaskRecord } from './TaskRecord';
 
+/** A task as its form holds it. */
+export type EnteredTask = Partial<TaskRecord> & {
+  /** Matters to the form alone. */
+  projectReadonly?: boolean;
+};
+
 /** With an id it changes the task, else it creates one. */
-export const saveProjectTask = ({ projectTask }: { projectTask: Partial<TaskRecord> }) =>
+export const saveProjectTask = ({
+  projectTask: { projectReadonly, ...projectTask },
+}: {
+  projectTask: EnteredTask;
+}) =>
   writeRecord({
     model: MODEL.ProjectTask,
     data: projectTask,

@@ -106,7 +106,7 @@ export const getTag = createServerAction('project_projectTask/getTag', {
   responseOptions: { isArrayResponse: true },
 });
 
-export const saveProjectTask = createServerAction<{ projectTask: Partial<TaskRecord> }, TaskRecord>(
+export const saveProjectTask = createServerAction<{ projectTask: taskApi.EnteredTask }, TaskRecord>(
   'project_projectTask/saveProjectTask',
   {
     fetchFunction: taskApi.saveProjectTask,

@@ -15,7 +15,11 @@ export function ControlEntryDetailsButtons({ controlEntry }: { controlEntry: Con
       iconName="check-lg"
       write={() =>
         updateControlEntry({
-          controlEntry: { ...controlEntry, statusSelect: ControlEntry?.statusSelect?.Completed },
+          controlEntry: {
+            id: controlEntry.id,
+            version: controlEntry.version,
+            statusSelect: ControlEntry?.statusSelect?.Completed,
+          },
           controlEntryId: controlEntry.id,
         })
       }

@@ -1,4 +1,4 @@
-import { createStandardSearch, getActionApi, getSearchCriterias } from '@yav/core';
+import { createStandardSearch, getActionApi, getSearchCriterias, writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { StockProductRecord } from '../products/StockProductRecord';
 import type { TrackingNumberRecord } from './TrackingNumberRecord';
@@ -22,21 +22,10 @@ export const createTrackingNumberApi = ({
   trackingNumberSeq,
   origin,
 }: NewTrackingNumber) =>
-  getActionApi().send({
-    url: `/ws/rest/${MODEL.TrackingNumber}`,
-    method: 'put',
-    body: { data: { counter: qty, product, trackingNumberSeq, origin } },
+  writeRecord({
+    model: MODEL.TrackingNumber,
+    data: { counter: qty, product, trackingNumberSeq, origin },
     description: 'create tracking number',
-    matchers: {
-      modelName: MODEL.TrackingNumber,
-      id: Date.now(),
-      fields: {
-        'data.counter': 'counter',
-        'data.product': 'product',
-        'data.trackingNumberSeq': 'trackingNumberSeq',
-        'data.origin': 'origin',
-      },
-    },
   });
 
 export const searchTrackingNumberFilterApi = ({
@@ -69,16 +58,11 @@ export const updateStockMoveLineTrackingNumberApi = ({
   stockMoveLineVersion,
   trackingNumber,
 }: LineTrackingNumber) =>
-  getActionApi().send({
-    url: `/ws/rest/${MODEL.StockMoveLine}/${stockMoveLineId}`,
-    method: 'post',
-    body: { data: { id: stockMoveLineId, version: stockMoveLineVersion, trackingNumber } },
+  writeRecord({
+    model: MODEL.StockMoveLine,
+    data: { id: stockMoveLineId, version: stockMoveLineVersion, trackingNumber },
+    isIdInUrl: true,
     description: 'add tracking number on stock move line',
-    matchers: {
-      modelName: MODEL.StockMoveLine,
-      id: stockMoveLineId,
-      fields: { 'data.trackingNumber': 'trackingNumber' },
-    },
   });
 
 /** A tracking number read as part of a line names its version `$version`. */

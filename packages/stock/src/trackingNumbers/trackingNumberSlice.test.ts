@@ -46,9 +46,7 @@ describe('creating a tracking number for a line', () => {
     const { payload } = await store.dispatch(updateSupplierTrackingNumber(newNumber));
 
     expect(requests[1].url).toBe(`/ws/rest/${MODEL.StockMoveLine}/11`);
-    expect(requests[1].body).toEqual({
-      data: { id: 11, version: 3, trackingNumber: { id: 40, trackingNumberSeq: 'LOT-7' } },
-    });
+    expect(requests[1].body).toEqual({ data: { id: 11, version: 3, trackingNumber: { id: 40 } } });
     // The line has a newer version now, which its next write needs.
     expect(requests[2]).toMatchObject({ modelName: MODEL.StockMoveLine, id: 11 });
     expect(payload).toMatchObject({ id: 40 });

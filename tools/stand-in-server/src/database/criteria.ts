@@ -30,7 +30,11 @@ function meetsCriterion(
     const isLike = compare('like', readable, value);
     return operator === 'like' ? isLike : not(isLike);
   }
-  if (isComparison(operator)) return compare(operator, values, value);
+  if (isComparison(operator)) {
+    // It matches nothing here and everything on another server: nobody means to ask that.
+    if (value == null) throw new ServiceFailure('Missing value', `${fieldName} ${operator}`);
+    return compare(operator, values, value);
+  }
   throw new ServiceFailure('Unknown operator', `${operator} on ${fieldName}`);
 }
 

@@ -55,7 +55,7 @@ function addField(
   if (translated !== undefined) reply[`$t:${name}`] = translated;
 }
 
-/** The asked fields of a record, dotted names flat; all own fields when none are asked for. */
+/** The asked fields of a record, dotted names flat; all own fields for those who give no list. */
 export function recordReply(
   database: Database,
   entity: Entity,
@@ -67,7 +67,7 @@ export function recordReply(
     ...Object.keys(record),
     ...Object.keys(database.schema[model]?.relations ?? {}),
   ];
-  const names = fields?.length ? fields : own();
+  const names = fields ?? own();
   const reply: Reply = { id: record.id, version: record.version };
   for (const name of new Set([...names, ...Object.keys(options.related ?? {})])) {
     if (name !== 'id' && name !== 'version') addField(database, entity, name, options, reply);

@@ -49,7 +49,6 @@ const criteriaCases: Array<[string, CriteriaGroup, number[]]> = [
   ['like in any case', { criteria: [is('name', 'like', 'SHOP')] }, [2, 4]],
   ['in', { criteria: [is('id', 'in', [1, 3])] }, [1, 3]],
   ['notIn', { criteria: [is('id', 'notIn', [1, 3])] }, [2, 4]],
-  ['no value', { criteria: [is('company.id', '=')] }, []],
   ['between', { criteria: [{ ...is('id', 'between', 2), value2: 3 }] }, [2, 3]],
   ['> and <=', { criteria: [is('typeSelect', '>', 1), is('typeSelect', '<=', 2)] }, [3]],
   ['< and >=', { criteria: [is('id', '>=', 2), is('id', '<', 4)] }, [2, 3]],

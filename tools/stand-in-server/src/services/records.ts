@@ -52,8 +52,26 @@ function one(call: ServiceCall, id: number | string, fields?: string[]) {
   return { status: 0, data };
 }
 
+const isKnownRecord = (value: any): boolean => value != null && value.id != null;
+
+/**
+ * What a record refers to has to go by its id. Of two real servers, one would check the version of the
+ * rest, another would store it.
+ */
+function checkReferences(values: Record<string, unknown>): void {
+  for (const [field, value] of Object.entries(values)) {
+    const whole = [value]
+      .flat()
+      .filter(isKnownRecord)
+      .find((item) => Object.keys(item as object).length > 1);
+    if (whole)
+      throw new ServiceFailure('Concurrent update', `${field} came with more than its id.`);
+  }
+}
+
 function save(call: ServiceCall, values: Record<string, any>) {
   const { database, params, user } = call;
+  checkReferences(values);
   const id = params.id ?? values.id;
   const model = modelOf(call, id == null ? 'canCreate' : 'canWrite');
   if (id == null) return saved(database.insert(model, { createdBy: user.id, ...values }));

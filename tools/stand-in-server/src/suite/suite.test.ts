@@ -122,16 +122,16 @@ test('sets take and lose records, whichever side holds them', async () => {
 
 test('generic services create, copy, translate, link and delete for the users of a module', async () => {
   const path = `ws/rest/${models.Rental}`;
-  const partner = { id: 2, version: 1, name: 'Changed' };
-  const data = { name: 'Winter', partner, visitor: { id: 4 }, 'partner.name': 'x' };
+  const data = { name: 'Winter', partner: { id: 2 }, visitor: { id: 4 }, 'partner.name': 'x' };
   const [created] = (await send('PUT', path, { data })).data;
+  const whole = { ...data, partner: { id: 2, version: 1, name: 'Changed' } };
+  assert.equal((await send('PUT', path, { data: whole })).status, -1);
   assert.equal(created.partner.fullName, 'P0002 - Le Vélo Vert');
   assert.deepEqual([created.statusSelect, created.visitor], [1, undefined]);
   const [copied] = (await send('GET', `${path}/${created.id}/copy`)).data;
   assert.deepEqual([copied.id, copied.version, copied.name], [undefined, undefined, 'Winter']);
   const found = await send('POST', `${path}/search`, {
     data: { criteria: [{ fieldName: 'name', operator: 'like', value: 'été' }] },
-    fields: [],
     translate: true,
   });
   assert.deepEqual(

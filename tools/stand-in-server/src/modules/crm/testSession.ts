@@ -37,7 +37,7 @@ export function testSession(username: string) {
     async search(
       model: string,
       conditions: Array<[fieldName: string, operator: string, value?: unknown]>,
-      fields: string[] = [],
+      fields?: string[],
     ): Promise<any[]> {
       const criteria = conditions.map(([fieldName, operator, value]) => ({
         fieldName,

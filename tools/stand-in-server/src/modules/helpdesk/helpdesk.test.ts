@@ -21,10 +21,10 @@ test('a press of the stopwatch changes ticket, timer and history together', asyn
 
   async function state() {
     const { timerList, ticketStatus } = (
-      await send('POST', `ws/rest/${models.Ticket}/${id}/fetch`, { fields: [] })
+      await send('POST', `ws/rest/${models.Ticket}/${id}/fetch`, {})
     ).data[0];
     const [timer] = (
-      await send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, { fields: [] })
+      await send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, {})
     ).data;
     const periods = await search(models.TimerHistory, [['timer.id', '=', timer.id]]);
     const open = periods.filter(({ endDateT }: any) => endDateT === null);

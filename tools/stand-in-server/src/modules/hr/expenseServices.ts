@@ -7,7 +7,7 @@ import { day } from '../../suite/dates.ts';
 import { distanceService } from './distances.ts';
 import { cents, expenseNames, periodCode, tripAmount } from './expenses.ts';
 import { models } from './models.ts';
-import { checkManager, deletion, employeeOf, emptied, setTotals } from './shared.ts';
+import { allEmpty, checkManager, deletion, employeeOf, emptied, setTotals } from './shared.ts';
 import { expenseStatuses } from './statuses.ts';
 
 const { draft, waiting, validated, refused } = expenseStatuses;
@@ -107,7 +107,7 @@ function lineValues(call: ServiceCall, receipt: string): Record<string, unknown>
   }
   if (!isTrip) {
     const justificationMetaFile = body[receipt] ?? null;
-    return { ...emptied({}, tripFields), distance: 0, justificationMetaFile };
+    return { ...allEmpty(tripFields), distance: 0, justificationMetaFile };
   }
   const { rate } = database.get(models.KilometricAllowParam, body.kilometricAllowParamId);
   const distance = quantity(body.distance ?? 0, 'distance');

@@ -94,7 +94,7 @@ test('a timer counts its runs, and becomes a line that the totals know', async (
   assert.equal((await control().record('TSTimer', timerId)).duration, 1800);
 
   const { spentTime } = await control().record('ProjectTask', 2);
-  const period = { fromDate: `${today}T00:00:00.000Z`, toDate: null, timerIdList: [timerId] };
+  const period = { fromDate: `${today}T12:00:00.000Z`, toDate: null, timerIdList: [timerId] };
   const { timesheetId } = (await send('POST', 'ws/yav/timesheet', period)).object;
   const sheet = await control().record('Timesheet', timesheetId);
   assert.deepEqual([sheet.fromDate, sheet.periodTotal], [today, 1.5]);

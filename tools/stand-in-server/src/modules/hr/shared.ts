@@ -30,13 +30,16 @@ export function setTotals(
   if (record) Object.assign(record, totals);
 }
 
-/** Forms send all that they hold: what is missing has been emptied. */
+/** Null empties a field; what is missing stays as it is. */
 export const emptied = (body: Record<string, unknown>, fields: Record<string, string>) =>
   Object.fromEntries(
     Object.entries(fields)
-      .filter(([member]) => body[member] == null)
+      .filter(([member]) => body[member] === null)
       .map(([, field]) => [field, null]),
   );
+
+export const allEmpty = (fields: Record<string, string>) =>
+  Object.fromEntries(Object.values(fields).map((field) => [field, null]));
 
 /** The generic deletion, with a check before it and what follows from it. */
 export const deletion = ({

@@ -157,8 +157,11 @@ const businessLineServices = lineServices.map((service) => ({
   },
 }));
 
-const dayOf = (dateTime: unknown): string | null =>
-  dateTime ? String(dateTime).slice(0, 10) : null;
+const behindGreenwich = 5 * 3_600_000;
+
+/** This server stands in New York, where midnight of Greenwich belongs to the day before. */
+const dayOf = (dateTime: string | null | undefined): string | null =>
+  dateTime ? new Date(Date.parse(dateTime) - behindGreenwich).toISOString().slice(0, 10) : null;
 
 export const timesheetServices: Route[] = [
   ...lineServices,

@@ -29,7 +29,9 @@ test('the clock of an intervention counts the periods of work alone', async () =
 test('a copied equipment gets a number of its own, and pictures come and go', async () => {
   const path = `ws/rest/${models.Equipment}`;
   const [copy] = (await send('GET', `${path}/${equipmentNamed('Dock 1')}/copy`)).data;
-  const [{ id, sequence, version }] = (await send('POST', path, { data: copy })).data;
+  const partner = { id: copy.partner.id };
+  const data = { name: copy.name, sequence: copy.sequence, partner };
+  const [{ id, sequence, version }] = (await send('POST', path, { data })).data;
   assert.notEqual(sequence, copy.sequence);
 
   const change = (way: string, pictureId: number, known: number) =>

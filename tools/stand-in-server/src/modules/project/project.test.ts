@@ -30,7 +30,7 @@ test('a task gets its number, follows its status and leaves its traces', async (
   const known = { id: task.id, version: task.version };
   const reviewed = await save({ ...known, status: { id: 4 } });
   assert.equal(reviewed.progress, 80);
-  const corrected = await save({ ...reviewed, progress: 85 });
+  const corrected = await save({ ...known, version: reviewed.version, progress: 85 });
   assert.equal(corrected.progress, 85);
   assert.equal((await send('POST', path, { data: { ...known, name: 'Old' } })).status, -1);
 
