@@ -1,5 +1,8 @@
 import { sendHttpRequest } from '../platform/sendHttpRequest';
+import { uncheckedText } from '../translations/TextTable';
+import { runServerCall } from './handlerApiCall';
 import { httpClient } from './httpClient';
+import type { ServerReply } from './RestResponse';
 
 jest.mock('../platform/sendHttpRequest');
 const send = jest.mocked(sendHttpRequest);
@@ -30,6 +33,15 @@ test('records travel as JSON, pages stay text', async () => {
   });
   answer(200, '<html>');
   expect((await httpClient.get('/')).data).toBe('<html>');
+});
+
+test.each(['true', 'false', '"OK"', '12'])('%s is an answer too', async (text) => {
+  answer(200, text);
+  const { outcome, result } = await runServerCall({
+    fetchFunction: () => httpClient.put('/a') as Promise<ServerReply>,
+    action: uncheckedText('Save'),
+  });
+  expect([outcome, result]).toEqual(['done', JSON.parse(text)]);
 });
 
 test('an error status rejects with the reply, silence without one', async () => {

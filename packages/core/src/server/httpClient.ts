@@ -38,9 +38,13 @@ function resolveUrl({ url, baseURL }: HttpRequest): string {
   return `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
 }
 
+/** A service may answer a mere `true` or "OK": it stands where others put what they answer. */
+const isBareValue = (body: unknown) => body !== null && typeof body !== 'object';
+
 function readBody(text: string): unknown {
   try {
-    return JSON.parse(text);
+    const body = JSON.parse(text);
+    return isBareValue(body) ? { object: body } : body;
   } catch {
     // A page, or nothing at all.
     return text;

@@ -30,29 +30,34 @@ const getWrites = ({ requests }: Awaited<ReturnType<typeof open>>) =>
     .map(({ url, body }) => [url.split('.').pop(), body.data]);
 
 test.each([
-  ['a new address is linked', null, 'new@loire.example', { address: 'new@loire.example' }],
+  [
+    'a new address is linked',
+    null,
+    'new@loire.example',
+    { address: 'new@loire.example' },
+    { emailAddress: { id: 77 } },
+  ],
   [
     'a stored address is changed in its record',
     stored,
     'new@loire.example',
     { id: 77, version: 4, address: 'new@loire.example' },
+    { emailAddress: { id: 77 } },
   ],
-  ['without an address only the client is saved', null, null, null],
-])('%s', async (_, emailAddress, typed, written) => {
+  ['an address that nobody touched is not written', stored, null, null, {}],
+  ['a cleared address is taken from the client', stored, '', null, { emailAddress: null }],
+  ['without an address only the client is saved', null, null, null, {}],
+])('%s', async (_, emailAddress, typed, written, link) => {
   const app = await open(emailAddress);
   await type('Name', 'Loire Bikes');
-  if (typed) await type('Mail address', typed);
+  if (typed !== null) await type('Mail address', typed);
   await save();
 
-  const client = { id: 7, version: 3, name: 'Loire Bikes' };
-  expect(getWrites(app)).toMatchObject(
-    written
-      ? [
-          ['EmailAddress', written],
-          ['Partner', { ...client, emailAddress: { id: 77 } }],
-        ]
-      : [['Partner', client]],
-  );
+  const client = { id: 7, version: 3, name: 'Loire Bikes', ...link };
+  expect(getWrites(app)).toMatchObject([
+    ...(written ? [['EmailAddress', written]] : []),
+    ['Partner', client],
+  ]);
   expect(app.getRoute()).toEqual({ name: 'ClientDetailsScreen', params: { idClient: 7 } });
 });
 
@@ -76,10 +81,8 @@ test('after a refused client the next try goes on with the address that was save
   await type('Mail address', 'new@loire.example');
   await save();
   await save();
-  expect(getWrites(app)[2]).toEqual([
-    'EmailAddress',
-    { id: 77, version: 5, address: 'new@loire.example' },
-  ]);
+  expect(getWrites(app).map(([model]) => model)).toEqual(['EmailAddress', 'Partner', 'Partner']);
+  expect(getWrites(app)[2]).toMatchObject(['Partner', { emailAddress: { id: 77 } }]);
   expect(app.requests.some(({ url }) => url.includes('undefined'))).toBe(false);
 });
 

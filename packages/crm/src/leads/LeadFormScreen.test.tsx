@@ -35,7 +35,6 @@ test('a new lead is linked to its address, which a second try does not create ag
   expect(writes.map(({ body }) => body.data)).toEqual([
     { address: 'ann@zeller.example' },
     lead,
-    { id: 77, version: 0, address: 'ann@zeller.example' },
     lead,
   ]);
   expect(getRoute().name).toBe('LeadListScreen');

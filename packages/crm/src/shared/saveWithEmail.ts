@@ -14,6 +14,8 @@ export type EditedEmail = {
   email?: string | null;
   emailId?: number | null;
   emailVersion?: number | null;
+  /** What the server has by now. */
+  storedEmail?: string | null;
   /** Told what the server has saved while the record itself isn't, and nothing once it is. */
   onEmailSaved?: (email?: SavedEmail) => void;
 };
@@ -36,21 +38,29 @@ async function postEmail({ email, emailId, emailVersion }: EditedEmail, descript
   });
 }
 
+const isSameText = (first?: string | null, second?: string | null) =>
+  (first ?? '').trim() === (second ?? '').trim();
+
 /**
- * Saves the e-mail address, then the record that has it; nothing of the record if the server refuses
- * the address. `save` gets what links the record to its address.
+ * Saves the e-mail address if it has changed, then the record that has it; nothing of the record if
+ * the server refuses the address. `save` gets what links the record to its address.
  */
 export function saveWithEmail(
   edited: EditedEmail,
   description: string,
-  save: (link: { emailAddress?: { id: number } }) => Promise<ServerReply>,
+  save: (link: { emailAddress?: { id: number } | null }) => Promise<ServerReply>,
 ) {
-  if (edited.emailId == null && checkNullString(edited.email)) return save({});
+  const { email, emailId, storedEmail } = edited;
+  // An address that nobody has any more stays with the server: others may refer to it.
+  if (checkNullString(email)) return save(emailId == null ? {} : { emailAddress: null });
+  if (emailId != null && isSameText(email, storedEmail)) {
+    return save({ emailAddress: { id: emailId } });
+  }
   return sendInTurn(
     () => postEmail(edited, description),
     async ({ data }) => {
       const saved: SavedEmail | undefined = getFirstData(data?.data);
-      const id = saved?.id ?? edited.emailId;
+      const id = saved?.id ?? emailId;
       edited.onEmailSaved?.(saved);
       const reply = await save(id == null ? {} : { emailAddress: { id } });
       if (reply?.data?.status === DONE) edited.onEmailSaved?.();

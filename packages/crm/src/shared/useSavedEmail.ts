@@ -9,7 +9,7 @@ type EditedRecord = { email?: string | null; emailAddress?: ServerRecord | null 
  * goes on with the address that the server has by then: the record doesn't know it yet.
  */
 export function useSavedEmail() {
-  const saved = useRef<SavedEmail>(undefined);
+  const saved = useRef<SavedEmail & { address?: string | null }>(undefined);
 
   return useCallback(({ email, emailAddress }: EditedRecord): EditedEmail => {
     const id = emailAddress?.id;
@@ -21,8 +21,9 @@ export function useSavedEmail() {
       email,
       emailId: isNewer ? saved.current?.id : id,
       emailVersion: isNewer ? saved.current?.version : $version,
+      storedEmail: isNewer ? saved.current?.address : emailAddress?.address,
       onEmailSaved: (emailRecord) => {
-        saved.current = emailRecord;
+        saved.current = emailRecord && { ...emailRecord, address: email };
       },
     };
   }, []);

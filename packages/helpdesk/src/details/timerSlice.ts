@@ -9,7 +9,6 @@ export const fetchTimerById = createRecordFetch<TimerRecord, 'timerId'>(
   'helpdesk_timer/fetchTimerById',
   {
     model: MODEL.Timer,
-    // Nothing is declared for it: the server answers id and status all the same.
     fieldKey: 'helpdesk_timer',
     idName: 'timerId',
     action: 'Helpdesk_SliceAction_FetchTimerById',

@@ -32,6 +32,7 @@ export const helpdesk_modelAPI: Record<string, ObjectFieldSchema> = {
   }),
   helpdesk_ticketType: object({ name: string() }),
   helpdesk_ticketStatus: object({ name: string() }),
+  helpdesk_timer: object({ statusSelect: number() }),
   helpdesk_timerHistory: object({ startDateT: string(), endDateT: string() }),
   helpdesk_customer: partner,
   helpdesk_customerContact: partner,

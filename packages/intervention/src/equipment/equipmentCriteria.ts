@@ -29,12 +29,11 @@ const typeIs = (key: 'Equipment' | 'Place'): SearchCriterion => ({
   value: getTypes().Equipment?.typeSelect?.[key],
 });
 
-/** Sent without a value, too: nobody's equipment is not everybody's. */
-const ofPartner = (partnerId?: number | null): SearchCriterion => ({
-  fieldName: 'partner.id',
-  operator: '=',
-  value: partnerId,
-});
+/** Null without a partner: nobody's equipment is not everybody's. */
+const ofPartner = (partnerId: number | null | undefined, ...criteria: Criteria): Criteria | null =>
+  partnerId == null
+    ? null
+    : [{ fieldName: 'partner.id', operator: '=', value: partnerId }, ...criteria];
 
 /** Out of service is also what nobody has put into service. */
 const getServiceCriteria = (inService?: boolean | null): SearchCriterion[] =>
@@ -58,19 +57,18 @@ export const createEquipmentsCriteria = ({
   inService,
   parentPlaceId,
   noParent,
-}: ParkSearch): Criteria => [
-  ofPartner(partnerId),
-  ...getParkServiceCriteria(inService),
-  ...(parentPlaceId == null
-    ? []
-    : [{ fieldName: 'parentEquipment.id', operator: '=', value: parentPlaceId } as const]),
-  ...(noParent ? [{ fieldName: 'parentEquipment', operator: 'isNull' } as const] : []),
-];
+}: ParkSearch) =>
+  ofPartner(
+    partnerId,
+    ...getParkServiceCriteria(inService),
+    ...(parentPlaceId == null
+      ? []
+      : [{ fieldName: 'parentEquipment.id', operator: '=', value: parentPlaceId } as const]),
+    ...(noParent ? [{ fieldName: 'parentEquipment', operator: 'isNull' } as const] : []),
+  );
 
-export const createPlaceCriteria = ({ partnerId }: Pick<ParkSearch, 'partnerId'>): Criteria => [
-  ofPartner(partnerId),
-  typeIs('Place'),
-];
+export const createPlaceCriteria = ({ partnerId }: Pick<ParkSearch, 'partnerId'>) =>
+  ofPartner(partnerId, typeIs('Place'));
 
 /** Null for an intervention without equipment: there is nothing to ask for. */
 export const createInterventionEquipmentCriteria = ({
@@ -84,11 +82,11 @@ export const createInterventionEquipmentCriteria = ({
 export const createInterventionEquipmentToLinkCriteria = ({
   partnerId,
   equipmentSet = [],
-}: LinkableSearch): Criteria => {
+}: LinkableSearch) => {
   const linked = getIdCriteria(equipmentSet);
-  return [
-    ofPartner(partnerId),
+  return ofPartner(
+    partnerId,
     typeIs('Equipment'),
     ...(linked ? [{ operator: 'not' as const, criteria: linked }] : []),
-  ];
+  );
 };

@@ -1,4 +1,9 @@
-import { createRecordSearch, createServerSlice, type ServerRecord } from '@yav/core';
+import {
+  createRecordSearch,
+  createServerSlice,
+  getEqualityCriteria,
+  type ServerRecord,
+} from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
 /** Of a contract's version. */
@@ -9,10 +14,13 @@ export const searchContract = createRecordSearch<ServerRecord, { partnerId?: num
   {
     model: MODEL.Contract,
     fieldKey: 'intervention_contract',
-    getCriteria: ({ partnerId }) => [
-      { fieldName: 'currentContractVersion.statusSelect', operator: '=', value: ONGOING },
-      { fieldName: 'partner.id', operator: '=', value: partnerId },
-    ],
+    getCriteria: ({ partnerId }) =>
+      partnerId == null
+        ? null
+        : getEqualityCriteria({
+            'currentContractVersion.statusSelect': ONGOING,
+            'partner.id': partnerId,
+          }),
     action: 'Intervention_SliceAction_SearchContract',
   },
 );

@@ -100,7 +100,7 @@ export const project_modelAPI: Record<string, ObjectFieldSchema> = {
   project_projectPriority: object({ name: string() }),
   project_taskStatus: object({ name: string(), defaultProgress: number() }),
   project_projectTaskLink: object({
-    projectTaskLinkType: subObject('name'),
+    projectTaskLinkType: subObject(),
     relatedTask: subObject(undefined, {
       ...taskInList,
       parentTask: subObject('name'),

@@ -4,6 +4,7 @@ import {
   getEqualityCriteria,
   getSearchCriterias,
   getTypes,
+  nothingToAsk,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 
@@ -69,33 +70,35 @@ export const searchAvailableProductsApi = ({
   searchValue?: string | null;
   page?: number;
 }) =>
-  createStandardSearch({
-    model: MODEL.StockLocationLine,
-    criteria: [
-      {
-        operator: 'or',
+  stockLocationId == null
+    ? nothingToAsk()
+    : createStandardSearch({
+        model: MODEL.StockLocationLine,
         criteria: [
           {
-            operator: 'and',
+            operator: 'or',
             criteria: [
-              { fieldName: 'product.trackingNumberConfiguration', operator: 'isNull' },
-              { fieldName: 'stockLocation.id', operator: '=', value: stockLocationId },
+              {
+                operator: 'and',
+                criteria: [
+                  { fieldName: 'product.trackingNumberConfiguration', operator: 'isNull' },
+                  { fieldName: 'stockLocation.id', operator: '=', value: stockLocationId },
+                ],
+              },
+              {
+                operator: 'and',
+                criteria: [
+                  { fieldName: 'product.trackingNumberConfiguration', operator: 'notNull' },
+                  { fieldName: 'detailsStockLocation.id', operator: '=', value: stockLocationId },
+                ],
+              },
             ],
           },
-          {
-            operator: 'and',
-            criteria: [
-              { fieldName: 'product.trackingNumberConfiguration', operator: 'notNull' },
-              { fieldName: 'detailsStockLocation.id', operator: '=', value: stockLocationId },
-            ],
-          },
+          { fieldName: 'currentQty', operator: '>', value: 0 },
+          getSearchCriterias('stock_stockLocationLine', searchValue),
         ],
-      },
-      { fieldName: 'currentQty', operator: '>', value: 0 },
-      getSearchCriterias('stock_stockLocationLine', searchValue),
-    ],
-    fieldKey: 'stock_availableProducts',
-    sortKey: 'stock_availableProducts',
-    page,
-    provider: 'model',
-  });
+        fieldKey: 'stock_availableProducts',
+        sortKey: 'stock_availableProducts',
+        page,
+        provider: 'model',
+      });

@@ -23,9 +23,8 @@ test('a press of the stopwatch changes ticket, timer and history together', asyn
     const { timerList, ticketStatus } = (
       await send('POST', `ws/rest/${models.Ticket}/${id}/fetch`, {})
     ).data[0];
-    const [timer] = (
-      await send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, {})
-    ).data;
+    const [timer] = (await send('POST', `ws/rest/${models.Timer}/${timerList[0].id}/fetch`, {}))
+      .data;
     const periods = await search(models.TimerHistory, [['timer.id', '=', timer.id]]);
     const open = periods.filter(({ endDateT }: any) => endDateT === null);
     return [ticketStatus.id, timer.statusSelect, periods.length, open.length];
