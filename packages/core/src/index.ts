@@ -357,6 +357,7 @@ export { useTakenScan } from './scanning/useTakenScan';
 
 export { CameraButton } from './files/CameraButton';
 export { deleteMetaFile } from './files/deleteMetaFile';
+export { FileSender } from './files/FileSender';
 export type { FileUpload, PickedDocument } from './files/FileUpload';
 export { fetchFileDetails } from './files/fetchFileDetails';
 export { formatFileSize } from './files/formatFileSize';
@@ -364,7 +365,6 @@ export { handleDocumentSelection } from './files/handleDocumentSelection';
 export { isMetaFile, type MetaFile } from './files/MetaFile';
 export { openFileInExternalApp } from './files/openFileInExternalApp';
 export { PictureIcon } from './files/PictureIcon';
-export { reportUploadFailure } from './files/reportUploadFailure';
 export { SignatureInput } from './files/SignatureInput';
 export { UploadFileInput } from './files/UploadFileInput';
 export { uploadBase64 } from './files/uploadBase64';

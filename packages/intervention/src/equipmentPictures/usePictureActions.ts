@@ -45,10 +45,10 @@ export function usePictureActions({
       title: t('Intervention_TakePicture'),
       onPress: () => dispatch(enableCamera(CAMERA_KEY)),
     },
-    ...unsent.map((picture) => ({
+    ...unsent.map((file) => ({
       iconName: 'arrow-clockwise',
-      title: `${t('Base_TryAgain')}: ${picture.file.name}`,
-      onPress: () => sendAgain(picture),
+      title: `${t('Base_TryAgain')}: ${file.name}`,
+      onPress: () => sendAgain(file),
     })),
   ];
 }

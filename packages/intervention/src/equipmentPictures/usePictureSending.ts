@@ -1,65 +1,53 @@
 import {
+  type Dispatch,
+  FileSender,
   type FileUpload,
   isDone,
-  reportUploadFailure,
-  uploadBase64,
+  perSession,
+  type StoreState,
   useDispatch,
   useFileSession,
 } from '@yav/core';
-import { useEffect, useRef, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import type { EquipmentRecord } from '../equipment/EquipmentRecord';
 import { createEquipmentPicture } from './equipmentPictureSlice';
 
-/** `metaFileId`: the server has the file, but the equipment not yet. */
-type Picture = { file: FileUpload; metaFileId?: number; hasFailed?: boolean };
+const getSenders = perSession(() => new Map<number, FileSender>());
 
-/**
- * Stores pictures of an equipment, one after the other. One that doesn't get through is kept, to be
- * sent again.
- */
+/** It outlives the screen: who walks off to find a network finds his pictures again. */
+function getSender(equipmentId: number): FileSender {
+  const senders = getSenders();
+  const sender = senders.get(equipmentId) ?? new FileSender();
+  senders.set(equipmentId, sender);
+  return sender;
+}
+
+/** Each picture gives the equipment a new version, which the next one has to name. */
+const addPicture =
+  ({ id: equipmentId, version }: EquipmentRecord, metaFileId: number) =>
+  async (dispatch: Dispatch, getState: () => StoreState) => {
+    const { equipment } = getState().intervention_equipment;
+    const newest = equipment?.id === equipmentId ? equipment.version : version;
+    return isDone(
+      await dispatch(createEquipmentPicture({ equipmentId, version: newest, metaFileId })),
+    );
+  };
+
+/** Stores pictures of an equipment. One that doesn't get through is kept, to be sent again. */
 export function usePictureSending(equipment: EquipmentRecord) {
   const dispatch = useDispatch();
   const session = useFileSession();
-  const [pictures, setPictures] = useState<Picture[]>([]);
-  const lastSent = useRef<Promise<void>>(Promise.resolve());
-  const latest = useRef({ equipment, session });
-  useEffect(() => {
-    latest.current = { equipment, session };
-  });
-
-  const replace = (picture: Picture, ...newState: Picture[]) =>
-    setPictures((all) => all.flatMap((other) => (other.file === picture.file ? newState : other)));
-
-  const send = async (picture: Picture) => {
-    const { file } = picture;
-    let { metaFileId } = picture;
-    try {
-      metaFileId ??= (await uploadBase64(file, latest.current.session))?.id;
-    } catch (failure) {
-      reportUploadFailure(failure);
-    }
-    if (metaFileId !== undefined) {
-      const { id: equipmentId, version } = latest.current.equipment;
-      const added = await dispatch(createEquipmentPicture({ equipmentId, version, metaFileId }));
-      if (isDone(added)) return replace(picture);
-    }
-    replace(picture, { file, metaFileId, hasFailed: true });
-  };
-
-  const sendInTurn = (picture: Picture) => {
-    lastSent.current = lastSent.current.then(() => send(picture));
-  };
+  const sender = getSender(equipment.id);
+  const pictures = useSyncExternalStore(sender.subscribe, sender.getFiles);
 
   return {
     isSending: pictures.some(({ hasFailed }) => !hasFailed),
-    unsent: pictures.filter(({ hasFailed }) => hasFailed),
-    sendFile: (file: FileUpload) => {
-      setPictures((all) => [...all, { file }]);
-      sendInTurn({ file });
-    },
-    sendAgain: (picture: Picture) => {
-      replace(picture, { ...picture, hasFailed: false });
-      sendInTurn(picture);
-    },
+    unsent: pictures.filter(({ hasFailed }) => hasFailed).map(({ file }) => file),
+    sendFile: (file: FileUpload) =>
+      sender.send(file, {
+        session,
+        attach: ({ id }) => dispatch(addPicture(equipment, id)),
+      }),
+    sendAgain: (file: FileUpload) => sender.sendAgain(file),
   };
 }
