@@ -72,7 +72,11 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await setOffline(true);
   await press('Take photo');
   await page.getByText(/Could not upload the file/).waitFor();
+  // The next network is some way off.
+  await press('Back');
   await setOffline(false);
+  await press('More actions');
+  await page.getByText('Open pictures').click();
   await page.getByText(/^Try again: /).click();
   await stored(countPictures, before + 1);
   await press('Take a picture');

@@ -1,3 +1,4 @@
+import { SessionQueue } from '../server/SessionQueue';
 import { Subscribers } from '../values/Subscribers';
 import type { FileSession } from './FileSession';
 import type { FileUpload } from './FileUpload';
@@ -21,7 +22,7 @@ type Sending = UnsentFile & {
  */
 export class FileSender {
   private files: readonly Sending[] = [];
-  private lastRun: Promise<void> = Promise.resolve();
+  private queue = new SessionQueue();
   private readonly subscribers = new Subscribers<void>();
 
   subscribe = (callback: () => void) => this.subscribers.add(callback);
@@ -42,7 +43,7 @@ export class FileSender {
   drop(file: FileUpload): void {
     this.change(this.files.filter((other) => other.file !== file));
     // The next one needn't wait for a server that doesn't answer.
-    if (this.files.length === 0) this.lastRun = Promise.resolve();
+    if (this.files.length === 0) this.queue = new SessionQueue();
   }
 
   /** Tries again what has failed, waits for all, and tells whether everything has arrived. */
@@ -62,7 +63,7 @@ export class FileSender {
   }
 
   private sendInTurn(file: FileUpload) {
-    this.lastRun = this.lastRun.then(() => this.run(file));
+    void this.queue.add(() => this.run(file));
   }
 
   private async run(file: FileUpload) {
