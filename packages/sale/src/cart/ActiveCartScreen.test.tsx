@@ -48,6 +48,8 @@ const isChange = ({ url }: { url: string }) => url.endsWith('CartLine');
 const unfold = async (line = 0) =>
   userEvent.press((await screen.findAllByRole('button', { name: 'See actions' }))[line]);
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+/** `fireEvent` would wait for the answer. */
+const pressAndGoOn = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => void jest.useFakeTimers());
@@ -134,6 +136,28 @@ test('the quotation is made of what the user sees, or not at all', async () => {
   await wait(100);
   expect(sent('validate', 'PUT').map(({ body }) => body)).toEqual([{ version: 1 }]);
 });
+
+test.each([
+  ['done', 1],
+  ['refused', 0],
+])(
+  'a removal that is overtaken by the order goes first; %s, it makes %d quotations',
+  async (end, orders) => {
+    let answer = () => {};
+    const removal = new Promise((resolve, reject) => {
+      answer = () => (end === 'done' ? resolve(found({ id: 12 })) : reject(refusal));
+    });
+    const { sent } = await open({ 'DELETE CartLine/12': () => removal });
+    await unfold(1);
+    await pressAndGoOn('Remove from cart');
+    await pressAndGoOn('Create the sale order');
+    await wait(100);
+    expect(sent('validate', 'PUT')).toHaveLength(0);
+    answer();
+    await wait(100);
+    expect(sent('validate', 'PUT')).toHaveLength(orders);
+  },
+);
 
 test('a card that goes away takes no tap with it, a removed line takes all', async () => {
   const { changes, unmount } = await open();

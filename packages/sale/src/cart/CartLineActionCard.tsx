@@ -5,8 +5,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CartLineCard } from '../shared/CartLineCard';
 import { VariantPopup } from '../variants/VariantPopup';
 import type { CartLineRecord } from './CartRecord';
-import { addPieces, changeVariant, getWholeQuantity, quantityTaps } from './cartLineChanges';
-import { deleteCartLine } from './cartLineSlice';
+import {
+  addPieces,
+  changeVariant,
+  getWholeQuantity,
+  quantityTaps,
+  removeLine,
+} from './cartLineChanges';
 
 type CartLineActionCardProps = {
   cartLine: CartLineRecord;
@@ -40,10 +45,7 @@ export function CartLineActionCard({
   const qty = getWholeQuantity(cartLine) + count;
   const hasVariants = product?.productVariantConfig != null;
 
-  const { save: remove, isSaving: isRemoving } = useSaveOnce(() => {
-    quantityTaps.drop(id);
-    return dispatch(deleteCartLine({ cartLineId: id }));
-  });
+  const { save: remove, isSaving: isRemoving } = useSaveOnce(() => dispatch(removeLine(cartLine)));
 
   return (
     <>

@@ -1,7 +1,7 @@
 import { SaveButton, useSelector, useTranslator } from '@yav/core';
 import { ButtonRow, useThemeColor } from '@yav/ui';
 import { addToActiveCart } from './activeCartChanges';
-import { deleteCartLine, updateCartLine } from './cartLineSlice';
+import { changeQuantity, removeLine } from './cartLineChanges';
 
 type CartLineValidationButtonProps = {
   isCreation: boolean;
@@ -38,14 +38,10 @@ export function CartLineValidationButton({
           iconName="trash3-fill"
           color={errorColor}
           width="45%"
-          write={() => deleteCartLine({ cartLineId: cartLine.id })}
+          write={() => removeLine(cartLine)}
           leave={leave}
         />
-        <SaveButton
-          {...validate}
-          width="45%"
-          write={() => updateCartLine({ cartLine, qty: newQty })}
-        />
+        <SaveButton {...validate} width="45%" write={() => changeQuantity(cartLine, newQty)} />
       </ButtonRow>
     )
   );

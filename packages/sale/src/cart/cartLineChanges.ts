@@ -1,11 +1,36 @@
-import { type Dispatch, type StoreState, TapCounter } from '@yav/core';
+import { type Dispatch, isDone, perSession, type StoreState, TapCounter } from '@yav/core';
 import type { CartLineRecord } from './CartRecord';
-import { updateCartLine } from './cartLineSlice';
+import { deleteCartLine, updateCartLine } from './cartLineSlice';
 
 type GetState = () => StoreState;
 
 /** The taps on the quantities of lines. */
 export const quantityTaps = new TapCounter();
+
+const getChangesUnderWay = perSession(() => new Set<Promise<unknown>>());
+
+/** Changes a line in another way than by taps. The order of the cart waits for it. */
+const changeLine =
+  <Completed>(change: (dispatch: Dispatch, getState: GetState) => Promise<Completed>) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    const underWay = getChangesUnderWay();
+    const completed = change(dispatch, getState);
+    underWay.add(completed);
+    try {
+      return await completed;
+    } finally {
+      underWay.delete(completed);
+    }
+  };
+
+/** Sends and awaits all that the user has changed of the lines. Tells whether all of it has arrived. */
+export async function settleLines(): Promise<boolean> {
+  const [areTapsSent, ...completed] = await Promise.all([
+    quantityTaps.sendAll(),
+    ...getChangesUnderWay(),
+  ]);
+  return areTapsSent && completed.every(isDone);
+}
 
 export const getWholeQuantity = ({ qty }: CartLineRecord) => Math.trunc(Number(qty ?? 0));
 
@@ -28,10 +53,20 @@ export const addPieces =
   };
 
 /** Gives a line another variant of its product, after the taps on its quantity. */
-export const changeVariant =
-  (line: CartLineRecord, variantId: number) => async (dispatch: Dispatch, getState: GetState) => {
+export const changeVariant = (line: CartLineRecord, variantId: number) =>
+  changeLine(async (dispatch, getState) => {
     await quantityTaps.send(line.id);
     const cartLine = getNewest(line, getState);
     const variantProduct = { id: variantId };
     return dispatch(updateCartLine({ cartLine, qty: cartLine.qty, variantProduct }));
-  };
+  });
+
+export const changeQuantity = (cartLine: CartLineRecord, qty: number) =>
+  changeLine((dispatch) => dispatch(updateCartLine({ cartLine, qty })));
+
+/** The taps on the line go with it. */
+export const removeLine = ({ id }: CartLineRecord) =>
+  changeLine((dispatch) => {
+    quantityTaps.drop(id);
+    return dispatch(deleteCartLine({ cartLineId: id }));
+  });
