@@ -120,6 +120,8 @@ export function DateInput({
             ? DateInputUtils.formatDate(mode, shown, I18n)
             : DateInputUtils.getDateInputPlaceholder(mode)
         }
+        numberOfLines={1}
+        adjustsFontSizeToFit
         icon={
           !readonly && (
             <Icon

@@ -1,19 +1,12 @@
 import { Button, Card, Icon, Text, useThemeColor } from '@yav/ui';
 import { useCallback, useEffect, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { type StopwatchStatus, StopwatchType } from './StopwatchType';
 import { Timer } from './Timer';
 import { useAppReturn } from './useAppReturn';
 
 const { Ready, InProgress, Paused, Finished, Canceled } = StopwatchType.status;
-const MAX_BIG_TEXT = 90;
 
 type TimerState = { status?: StopwatchStatus | null; time?: number | null };
 
@@ -115,13 +108,10 @@ function StopwatchButton({
 /** Shows how long work has taken, with the buttons that start, pause and end it. */
 export function Stopwatch(props: StopwatchProps) {
   const { timerFormat, disable = false, hideCancel = false, isBig = false, style } = props;
-  const { width, fontScale } = useWindowDimensions();
   const colors = useThemeColor();
   const I18n = useTranslator();
   const { status, setHeldStatus, time, setTime, addCount } = useStopwatch(props);
   const isRunning = status === InProgress;
-  // The phone enlarges it by its own measure.
-  const widestText = (width * 1.28) / timerFormat.length / fontScale;
 
   const press = (newStatus: StopwatchStatus, report?: () => void) => () => {
     setHeldStatus(newStatus);
@@ -184,7 +174,7 @@ export function Stopwatch(props: StopwatchProps) {
           isPaused={!isRunning}
           addCount={addCount}
           timerFormat={timerFormat}
-          fontSize={isBig ? Math.min(widestText, MAX_BIG_TEXT) : undefined}
+          isBig={isBig}
         />
       </View>
     </Card>

@@ -19,6 +19,7 @@ export function TimePicker({ date, onChange }: TimePickerProps) {
         value={date.getHours()}
         onValueChange={(hours) => change(hours, date.getMinutes())}
         scale={0}
+        minDigits={2}
         maxValue={23}
         accessibilityLabel={t('Base_Hours')}
         style={styles.part}
@@ -28,6 +29,7 @@ export function TimePicker({ date, onChange }: TimePickerProps) {
         value={date.getMinutes()}
         onValueChange={(minutes) => change(date.getHours(), minutes)}
         scale={0}
+        minDigits={2}
         maxValue={59}
         accessibilityLabel={t('Base_Minutes')}
         style={styles.part}
@@ -37,6 +39,6 @@ export function TimePicker({ date, onChange }: TimePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 8 },
-  part: { width: '46%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
+  part: { flex: 1, width: undefined },
 });

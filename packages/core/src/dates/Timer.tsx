@@ -1,10 +1,11 @@
-import { Text, useThemeColor } from '@yav/ui';
+import { FittedText, Text, useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { formatDurationPattern } from '../values/durations';
 
 const TICK_MS = 1_000;
 const WIDE_WINDOW = 360;
+const MAX_BIG_TEXT = 90;
 
 type TimerProps = {
   /** Milliseconds. */
@@ -13,7 +14,8 @@ type TimerProps = {
   /** Adds milliseconds to the time; must keep its identity. */
   addCount: (milliseconds: number) => void;
   timerFormat: string;
-  fontSize?: number;
+  /** As large as its line allows. */
+  isBig?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
@@ -22,7 +24,7 @@ export function Timer({
   isPaused = true,
   addCount,
   timerFormat,
-  fontSize,
+  isBig = false,
   style,
 }: TimerProps) {
   const { secondaryColor_dark } = useThemeColor();
@@ -38,14 +40,15 @@ export function Timer({
     return () => clearInterval(timer);
   }, [time, isPaused, addCount]);
 
-  return (
-    <Text
-      fontSize={fontSize ?? (width > WIDE_WINDOW ? 36 : 26)}
-      textColor={secondaryColor_dark.background}
-      numberOfLines={1}
-      style={[styles.time, style]}
-    >
-      {formatDurationPattern(time, timerFormat)}
+  const text = formatDurationPattern(time, timerFormat);
+  const look = { textColor: secondaryColor_dark.background, style: [styles.time, style] };
+  return isBig ? (
+    <FittedText {...look} maxSize={MAX_BIG_TEXT}>
+      {text}
+    </FittedText>
+  ) : (
+    <Text {...look} fontSize={width > WIDE_WINDOW ? 36 : 26} numberOfLines={1}>
+      {text}
     </Text>
   );
 }

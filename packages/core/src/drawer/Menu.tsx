@@ -32,7 +32,7 @@ export function Menu({
   return (
     <View style={styles.container}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.entries}>
-        <Text writingType="important" fontSize={21} style={styles.title}>
+        <Text writingType="important" fontSize={21} allowFontScaling={false} style={styles.title}>
           {getMenuTitle(activeModule, { I18n })}
         </Text>
         {warning != null && <WarningCard errorMessage={warning} />}

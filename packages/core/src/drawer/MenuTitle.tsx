@@ -24,6 +24,8 @@ export function MenuTitle({ module, onPress }: MenuTitleProps) {
       <Text
         writingType="important"
         fontSize={24}
+        // Large as it is: enlarged, a long word would be broken.
+        allowFontScaling={false}
         numberOfLines={warning == null ? 2 : 1}
         textColor={secondaryColor_dark.background}
       >
@@ -39,5 +41,5 @@ export function MenuTitle({ module, onPress }: MenuTitleProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, height: 60, marginLeft: 15, justifyContent: 'center' },
+  container: { flex: 1, minHeight: 60, marginLeft: 15, justifyContent: 'center' },
 });

@@ -26,8 +26,13 @@ export function Panel({ renderItem, formContent, _panel: panel }: PanelProps) {
   const { titleKey, direction: flexDirection = 'row', content = [], isCollapsible } = panel;
   const isNested = !checkNullString(panel.parent);
   const level = getZIndex(formContent, panel.key);
-  const layout: ViewStyle = {
+  const line: ViewStyle = {
     flexDirection,
+    // A list that opens below a field leaves the ones beside it where they are.
+    alignItems: flexDirection === 'row' ? 'flex-start' : 'center',
+  };
+  const layout: ViewStyle = {
+    ...line,
     width: getWidth(panel.colSpan, isNested),
     paddingHorizontal: isNested ? 5 : 17,
   };
@@ -36,9 +41,7 @@ export function Panel({ renderItem, formContent, _panel: panel }: PanelProps) {
   if (content.length === 0) return <View style={[styles.spacer, layout]} />;
 
   const items = content.map(renderItem);
-  const group = (
-    <View style={[styles.group, { flexDirection }, getZIndexStyle(level + 1)]}>{items}</View>
-  );
+  const group = <View style={[styles.group, line, getZIndexStyle(level + 1)]}>{items}</View>;
   if (isCollapsible) {
     return <DropdownCard title={titleKey && t(titleKey)}>{group}</DropdownCard>;
   }
@@ -57,10 +60,10 @@ export function Panel({ renderItem, formContent, _panel: panel }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1, columnGap: 8, alignItems: 'center', justifyContent: 'center' },
+  panel: { flexShrink: 1, columnGap: 8, justifyContent: 'center' },
   spacer: { flexShrink: 0 },
-  titled: { flexDirection: 'column' },
-  group: { width: '100%', columnGap: 8, alignItems: 'center', justifyContent: 'center' },
+  titled: { flexDirection: 'column', alignItems: 'center' },
+  group: { width: '100%', columnGap: 8, justifyContent: 'center' },
   title: { alignSelf: 'flex-start', margin: 10, fontWeight: 'bold' },
   rule: { width: '100%', marginVertical: 4 },
 });

@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'flex-start',
+    // A phone would stretch them to the height of the row.
+    alignItems: 'flex-start',
     justifyContent: 'flex-end',
     gap: 4,
   },

@@ -1,5 +1,6 @@
+import { FieldRow } from '@yav/ui';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { StoreState } from '../store/StoreState';
 import { useSelector } from '../store/useSelector';
@@ -59,13 +60,13 @@ export function useListFilters<T>(rows: FilterRows, owner?: ServerRecord) {
       />
     );
     const drawRow = (row: readonly ListFilter[]) => (
-      <View key={row[0].argument} style={styles.row}>
+      <FieldRow key={row[0].argument}>
         {row.map((filter) => (
           <View key={filter.argument} style={{ flex: filter.width ?? 1 }}>
             {drawField(filter)}
           </View>
         ))}
-      </View>
+      </FieldRow>
     );
     const spots: { [Spot in NonNullable<ListFilter['spot']>]?: ReactNode[] } = {};
     for (const row of rows.map(asRow)) {
@@ -78,7 +79,3 @@ export function useListFilters<T>(rows: FilterRows, owner?: ServerRecord) {
 
   return { search, chooseRows, rowChoice, fields };
 }
-
-const styles = StyleSheet.create({
-  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
-});

@@ -56,6 +56,7 @@ function ToolButton({ tools, screenContext }: ToolButtonProps) {
         <FloatingButton
           actions={actions}
           translator={I18n.t}
+          label={I18n.t('Base_QuickActions')}
           iconName="grid-1x2"
           closeIconName="grid-1x2-fill"
           useCircleStyle

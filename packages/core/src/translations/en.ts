@@ -293,6 +293,7 @@ export const en = {
   Base_Filters: 'Filters',
   Base_Less: 'Less',
   Base_MoreActions: 'More actions',
+  Base_QuickActions: 'Quick actions',
   Base_Send: 'Send',
   Base_Editor: 'Text editor',
   Base_Editor_Bold: 'Bold',

@@ -296,6 +296,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Filters: 'Filtres',
   Base_Less: 'Moins',
   Base_MoreActions: "Plus d'actions",
+  Base_QuickActions: 'Outils rapides',
   Base_Send: 'Envoyer',
   Base_Editor: 'Éditeur de texte',
   Base_Editor_Bold: 'Gras',

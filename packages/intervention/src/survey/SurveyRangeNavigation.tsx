@@ -1,6 +1,6 @@
 import { checkNullString, getOwnedList, useSelector, useTranslator } from '@yav/core';
-import { CircleButton, Picker } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
+import { CircleButton, FieldRow, Picker } from '@yav/ui';
+import { StyleSheet } from 'react-native';
 import type { RangeRecord } from './QuestionRecord';
 
 export type RangeChoice = {
@@ -37,7 +37,7 @@ export function SurveyRangeNavigation({
   );
 
   return (
-    <View style={styles.row}>
+    <FieldRow>
       {drawStep('chevron-left', t('Base_Previous'), ranges[index - 1])}
       <Picker<RangeRecord, number | null>
         listItems={ranges}
@@ -50,11 +50,10 @@ export function SurveyRangeNavigation({
         style={styles.picker}
       />
       {drawStep('chevron-right', t('Base_Next'), ranges[index + 1])}
-    </View>
+    </FieldRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picker: { flex: 1, width: undefined },
+  picker: { flex: 1, width: undefined, alignSelf: 'auto' },
 });

@@ -57,7 +57,7 @@ export function ManufacturingOrderCard({
       upperTexts={{
         items: [
           { displayText: reference, isTitle: true },
-          { displayText: productName, numberOfLines: 2, hideIfNull: true },
+          { displayText: productName, numberOfLines: null, hideIfNull: true },
           { iconName: 'hammer', displayText: `${formatQuantity(qty)} ${unit?.name ?? ''}` },
           { iconName: 'tag-fill', displayText: saleOrder, hideIf: !saleOrder },
           ...getDateTexts(dates, { hasEnd: !isUnderWay(statusSelect, status) }),

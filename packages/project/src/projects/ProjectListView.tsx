@@ -6,10 +6,10 @@ import {
   useTypeHelpers,
   useWholeList,
 } from '@yav/core';
+import { FieldRow } from '@yav/ui';
 import { useState } from 'react';
 import { AssignedToMeButton } from '../shared/AssignedToMeButton';
 import { type Choice, ChoicePicker } from '../shared/ChoicePicker';
-import { FilterRow } from '../shared/FilterRow';
 import type { ProjectRecord } from './ProjectRecord';
 import { MyProjectRow, ProjectRow } from './ProjectRow';
 import { projectReducer } from './projectSlice';
@@ -44,14 +44,14 @@ export function ProjectListView({ businessProject = false }: { businessProject?:
         userId: isAssignedToMe ? userId : null,
       }}
     >
-      <FilterRow>
+      <FieldRow>
         <AssignedToMeButton isActive={isAssignedToMe} onPress={setIsAssignedToMe} />
         <ChoicePicker
           placeholder="Project_Status"
           items={getCustomSelectionItems(statuses, 'name')}
           onChange={setStatusList}
         />
-      </FilterRow>
+      </FieldRow>
     </RecordList>
   );
 }

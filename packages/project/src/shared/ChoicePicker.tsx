@@ -18,7 +18,7 @@ export function ChoicePicker({ placeholder, items, onChange }: ChoicePickerProps
       listItems={items as Choice[]}
       onValueChange={onChange}
       translator={t}
-      style={{ flex: 1 }}
+      style={{ flex: 1, alignSelf: 'auto' }}
     />
   );
 }

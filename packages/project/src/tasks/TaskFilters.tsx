@@ -1,8 +1,8 @@
+import { FieldRow } from '@yav/ui';
 import type { ProjectRecord } from '../projects/ProjectRecord';
 import { ProjectSearchBar } from '../projects/ProjectSearchBar';
 import { AssignedToMeButton } from '../shared/AssignedToMeButton';
 import { ChoicePicker } from '../shared/ChoicePicker';
-import { FilterRow } from '../shared/FilterRow';
 import type { useTaskFilters } from './useTaskFilters';
 
 type TaskFiltersProps = {
@@ -22,15 +22,15 @@ export const TaskFilters = ({ filters, project, setProject }: TaskFiltersProps) 
         onChange={setProject}
       />
     )}
-    <FilterRow>
+    <FieldRow>
       <AssignedToMeButton isActive={filters.isAssignedToMe} onPress={filters.setIsAssignedToMe} />
       <ChoicePicker
         placeholder="Project_Category"
         items={filters.categoryList}
         onChange={filters.setSelectedCategory}
       />
-    </FilterRow>
-    <FilterRow>
+    </FieldRow>
+    <FieldRow>
       <ChoicePicker
         placeholder="Project_Status"
         items={filters.statusList}
@@ -41,6 +41,6 @@ export const TaskFilters = ({ filters, project, setProject }: TaskFiltersProps) 
         items={filters.priorityList}
         onChange={filters.setSelectedPriority}
       />
-    </FilterRow>
+    </FieldRow>
   </>
 );

@@ -18,7 +18,7 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
           columns={[
             {
               key: 'date',
-              width: 95,
+              width: 110,
               title: t('Project_Date'),
               getValue: ({ date }) => formatDay(date),
             },

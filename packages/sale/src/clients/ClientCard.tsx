@@ -34,7 +34,7 @@ export function ClientCard({
       }}
       lowerTexts={{
         items: [
-          { displayText: address, iconName: 'geo-alt-fill', hideIfNull: true },
+          { displayText: address, iconName: 'geo-alt-fill', numberOfLines: 2, hideIfNull: true },
           { displayText: phone, iconName: 'telephone-fill', hideIfNull: true },
           { displayText: emailAddress?.address, iconName: 'envelope-fill', hideIfNull: true },
         ],

@@ -70,11 +70,12 @@ function ProductLineCard({
     <ObjectCard
       image={image}
       onPress={onPress}
+      iconLeftMargin={8}
       style={style}
       upperTexts={{
         items: [
           // The size stands at the end.
-          { displayText: name, isTitle: true, numberOfLines: 3 },
+          { displayText: name, isTitle: true, numberOfLines: null },
           { displayText: productName, hideIfNull: true, hideIf: productName === name },
         ],
       }}

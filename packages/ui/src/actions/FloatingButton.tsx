@@ -32,7 +32,9 @@ type FloatingButtonProps = {
   actions?: FloatingButtonAction[] | null;
   iconName?: string;
   closeIconName?: string;
-  /** For screen readers; "Close" if absent. */
+  /** For screen readers; what the icon means if absent. */
+  label?: string;
+  /** While it is open; "Close" if absent. */
   closeLabel?: string;
   size?: number;
   buttonColor?: Color | null;
@@ -52,6 +54,7 @@ export function FloatingButton({
   actions,
   iconName = 'plus-lg',
   closeIconName = 'x-lg',
+  label,
   closeLabel,
   size = FLOATING_BUTTON_SIZE,
   buttonColor,
@@ -152,7 +155,7 @@ export function FloatingButton({
         size={size}
         color={buttonColor ?? colors.primaryColor}
         iconName={isOpen ? closeIconName : iconName}
-        accessibilityLabel={isOpen ? (closeLabel ?? getLabel('Close')) : undefined}
+        accessibilityLabel={isOpen ? (closeLabel ?? getLabel('Close')) : label}
         onPress={handleGlobalPress}
         style={[styles.mainButton, buttonStyle]}
       />

@@ -14,6 +14,8 @@ type RightIconButtonProps = {
   title?: string;
   icon?: ReactNode;
   numberOfLines?: number;
+  /** Too long a title is drawn smaller. */
+  adjustsFontSizeToFit?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   styleText?: StyleProp<TextStyle>;
@@ -25,6 +27,7 @@ export const RightIconButton = ({
   title = '',
   icon,
   numberOfLines = 2,
+  adjustsFontSizeToFit,
   onPress,
   style,
   styleText,
@@ -40,7 +43,11 @@ export const RightIconButton = ({
       onPress={onPress}
     >
       <Card style={[styles.card, { width: window.width * 0.35 }, style]}>
-        <Text numberOfLines={numberOfLines} style={[styleText, styles.title]}>
+        <Text
+          numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={adjustsFontSizeToFit}
+          style={[styleText, styles.title]}
+        >
           {title}
         </Text>
         {icon}

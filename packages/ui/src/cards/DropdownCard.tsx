@@ -66,7 +66,7 @@ export const DropdownCard = ({
         ]}
       >
         {iconName ? <Icon name={iconName} style={styles.leftIcon} /> : null}
-        <Text numberOfLines={1} style={[styles.title, styleText]}>
+        <Text numberOfLines={2} style={[styles.title, styleText]}>
           {title}
         </Text>
         {showIcon ? (
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     zIndex: 2,
     elevation: 4,
     width: '100%',
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
   },

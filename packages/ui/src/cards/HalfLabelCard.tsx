@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginVertical: 4,
     paddingVertical: 0,
-    paddingLeft: 12,
-    paddingRight: 12,
+    paddingLeft: 8,
+    paddingRight: 8,
   },
   title: { flex: 1, marginHorizontal: 4, textAlign: 'center' },
 });

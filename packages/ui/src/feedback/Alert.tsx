@@ -18,6 +18,7 @@ import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { ownClickProps } from '../platform/ownClickProps';
+import { useCoveredEdges } from '../platform/useCoveredEdges';
 import { useThemeColor } from '../theme/useThemeColor';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
@@ -99,6 +100,7 @@ export function Alert({
   const Colors = useThemeColor();
   const window = useWindowDimensions();
   const overlay = useContext(PopupOverlayContext);
+  const coveredEdges = useCoveredEdges();
   const [back] = useState(createBackListeners);
 
   const cancel = cancelButtonConfig;
@@ -114,8 +116,8 @@ export function Alert({
         if (!back.goBack()) cancel?.onPress?.();
       }}
     >
-      <View {...ownClickProps} style={styles.window}>
-        <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+      <View {...ownClickProps} style={[styles.window, coveredEdges]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.room}>
           <Card
             style={[
               styles.card,
@@ -173,13 +175,8 @@ function getButtonProps(config: AlertButtonConfig): ButtonProps {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  window: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  room: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   card: {
     // Makes way for the keyboard.
     flexShrink: 1,

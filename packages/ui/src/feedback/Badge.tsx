@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     minHeight: 22,
     paddingHorizontal: 6,
-    margin: '1%',
+    // A share of the room would, on a phone, be taken from the width that the title needs.
+    margin: 2,
     borderRadius: 7,
     borderWidth: 2,
     justifyContent: 'center',

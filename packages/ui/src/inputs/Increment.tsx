@@ -31,6 +31,8 @@ export type IncrementProps = {
   defaultFormatting?: boolean;
   /** Decimals shown; the configured ones of quantities when not given. */
   scale?: number;
+  /** With fewer, zeros stand before them: 07 minutes. */
+  minDigits?: number;
   stepSize?: number;
   /** null: no lower bound. */
   minValue?: number | null;
@@ -59,6 +61,7 @@ export const Increment = ({
   thousandSpacer = ' ',
   defaultFormatting = true,
   scale,
+  minDigits = 1,
   stepSize = 1,
   minValue = 0,
   maxValue = null,
@@ -83,9 +86,11 @@ export const Increment = ({
       decimalSpacer,
       thousandSpacer,
       writeDecimals:
-        scale == null ? formatQuantity : (number) => toFixedText(number, Math.max(scale, 0)),
+        scale == null
+          ? formatQuantity
+          : (number) => toFixedText(number, Math.max(scale, 0)).padStart(minDigits, '0'),
     }),
-    [decimalSpacer, defaultFormatting, formatQuantity, noneText, scale, thousandSpacer],
+    [decimalSpacer, defaultFormatting, formatQuantity, minDigits, noneText, scale, thousandSpacer],
   );
 
   const increment = useIncrement({ value, onValueChange, format, stepSize, minValue, maxValue });

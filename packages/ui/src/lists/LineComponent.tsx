@@ -18,12 +18,12 @@ export function LineComponent({ line, isSelected, onEdit, onRemove }: LineCompon
   const selectedShade = isSelected ? Colors.secondaryColor.background : undefined;
   const textProps = {
     fontSize: 16,
-    numberOfLines: 1,
     writingType: isSelected ? ('title' as const) : undefined,
     textColor: selectedShade,
   };
   return (
     <View style={styles.line}>
+      {/* To its end: sizes and colours stand there. */}
       <Text {...textProps} style={styles.name}>
         {line.name}
       </Text>
