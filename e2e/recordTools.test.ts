@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 
 const MODEL = 'com.zolvec.apps.stock.db.StockMove';
+const PLAN = "Plan d'étage (été).pdf";
+const PHOTO = 'Back door [north].png';
 
 openAppForEachTest(async () => {
   await logIn();
@@ -21,12 +23,12 @@ test('the files of a delivery are counted and opened, and its papers printed', a
   const { page } = app;
   await count('Attached files', 2);
   await press('Attached files');
-  await seen('Back door.png');
+  await seen(PHOTO);
   await press('PDF');
-  await page.getByText('Back door.png').waitFor({ state: 'detached' });
+  await page.getByText(PHOTO).waitFor({ state: 'detached' });
   const file = page.waitForEvent('download');
-  await page.getByText('Loading plan.pdf').click();
-  assert.equal((await file).suggestedFilename(), 'Loading plan.pdf');
+  await page.getByText(PLAN).click();
+  assert.equal((await file).suggestedFilename(), PLAN);
 
   await press('Back');
   await count('Attached files', 2);
@@ -34,7 +36,7 @@ test('the files of a delivery are counted and opened, and its papers printed', a
   await page.getByText('Packing list').click();
   const paper = page.waitForEvent('download');
   await press('Ok');
-  assert.equal((await paper).suggestedFilename(), 'Packing-list.pdf');
+  assert.equal((await paper).suggestedFilename(), 'Packing list.pdf');
 });
 
 test('a comment is written, survives a refusal and is read back', async () => {

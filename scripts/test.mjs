@@ -1,3 +1,4 @@
+import { buildAndroid } from './buildAndroid.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { chromium } from './chromium.mjs';
 import { install } from './install.mjs';
@@ -35,15 +36,21 @@ const checks = () => [
   step('stand-in server', 'node --test "tools/**/*.test.ts"', { counts: COUNTS.node }),
 ];
 
-const exportAndroid = async () => {
-  await step('Android bundle', 'expo export --platform android --output-dir dist/android', {
-    cwd: 'app',
-  });
-  await step('Android project', 'expo prebuild --platform android --clean --no-install', {
+const HERMES_FOLDERS = { darwin: 'osx-bin', linux: 'linux64-bin', win32: 'win64-bin' };
+const hermes = `hermes-compiler/hermesc/${HERMES_FOLDERS[process.platform]}/hermesc`;
+
+const androidChecks = () => [
+  // The journeys run these scripts as they stand: the phone's own engine has to take them, too.
+  step(
+    'Android scripts',
+    `../node_modules/${hermes} -w -O0 -emit-binary -out dist/android/index.hbc dist/android/_expo/static/js/android/*.js`,
+    { cwd: 'app' },
+  ),
+  step('Android project', 'expo prebuild --platform android --clean --no-install', {
     cwd: 'app',
     more: { CI: '1' },
-  });
-};
+  }),
+];
 
 await install();
 if (isQuick) {
@@ -51,8 +58,9 @@ if (isQuick) {
 } else {
   const browser = await chromium();
   await Promise.all([...checks(), buildWeb()]);
-  await exportAndroid();
-  await step('browser journeys', 'node --test --test-concurrency=4 "e2e/**/*.test.ts"', {
+  await buildAndroid();
+  await Promise.all(androidChecks());
+  await step('journeys', 'node --test --test-concurrency=4 "e2e/**/*.test.ts"', {
     counts: COUNTS.node,
     more: { CHROMIUM: browser },
   });

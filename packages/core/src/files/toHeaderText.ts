@@ -1,4 +1,12 @@
-const IN_ASCII: Record<string, string> = { œ: 'oe', Œ: 'Oe', æ: 'ae', Æ: 'Ae', ß: 'ss', '’': "'" };
+const IN_ASCII: Record<string, string> = {
+  œ: 'oe',
+  Œ: 'Oe',
+  æ: 'ae',
+  Æ: 'Ae',
+  ß: 'ss',
+  '°': 'o',
+  '’': "'",
+};
 
 const ACCENTS = /[\u0300-\u036f]/g;
 
@@ -10,5 +18,5 @@ export const toHeaderText = (text: string): string =>
   text
     .normalize('NFD')
     .replace(ACCENTS, '')
-    .replace(/[œŒæÆß’]/g, (sign) => IN_ASCII[sign])
+    .replace(/[œŒæÆß°’]/g, (sign) => IN_ASCII[sign])
     .replace(/[^\x20-\x7e]+|%/g, '_');

@@ -29,7 +29,7 @@ test('sends the file with its description and the session', async () => {
 });
 
 test.each([
-  ['Reçu d’œufs, Zoé (1).pdf', "Recu d'oeufs, Zoe (1).pdf"],
+  ['Reçu n° 7 d’œufs, Zoé (1).pdf', "Recu no 7 d'oeufs, Zoe (1).pdf"],
   ['100%25.pdf', '100_25.pdf'],
   ['a\r\nb\ud800图.pdf', 'a_b_.pdf'],
 ])('writes the name %j as every server reads it', async (name, expected) => {

@@ -2,9 +2,12 @@ import { FileReply, type Route, type ServiceCall } from '../http/routes.ts';
 import { models } from '../modules/base/models.ts';
 import { writePdf } from '../pictures/writePdf.ts';
 
-/** Apps name the printed file after what stands behind the first "=", as it stands there. */
+/**
+ * Apps name the printed file after what stands behind the first "=", as it stands there: with blanks,
+ * which no address may hold.
+ */
 function printPath(model: string, id: unknown, fileName: string): string {
-  return `ws/files/print/${model}/${id}?name=${fileName.replaceAll(' ', '-')}`;
+  return `ws/files/print/${model}/${id}?name=${fileName}`;
 }
 
 /** The only template prints at once; among several the user chooses. */

@@ -50,21 +50,24 @@ const carriers = [
   { value: 'own', title: 'Own van', order: 3 },
 ];
 
+const PLAN = "Plan d'étage (été).pdf";
+const PHOTO = 'Back door [north].png';
+
 /** Messages, files, templates and custom fields that hang on other records. */
 export const recordTools: Records = {
   [models.MetaFile]: [
     {
       id: 1,
-      fileName: 'Loading plan.pdf',
+      fileName: PLAN,
       fileType: 'application/pdf',
       text: ['Loading plan', 'Bicycles upright, parcels on the left.'],
     },
-    { id: 2, fileName: 'Back door.png', fileType: 'image/png', drawing: 'frame' },
+    { id: 2, fileName: PHOTO, fileType: 'image/png', drawing: 'frame' },
   ].map((file) => ({ createdOn: moment(-30), ...file })),
   [models.DMSFile]: [
-    attached(1, 1, models.StockMove, 1, 'Loading plan.pdf'),
-    attached(2, 2, models.StockMove, 1, 'Back door.png'),
-    attached(3, 1, models.Product, 1, 'Loading plan.pdf'),
+    attached(1, 1, models.StockMove, 1, PLAN),
+    attached(2, 2, models.StockMove, 1, PHOTO),
+    attached(3, 1, models.Product, 1, PLAN),
   ],
   [models.MailMessage]: [
     message(1, { body: 'The client asks for delivery before noon.' }),
