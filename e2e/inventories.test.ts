@@ -14,6 +14,7 @@ import {
 const INVENTORY = 'com.zolvec.apps.stock.db.Inventory';
 const LINE = 'com.zolvec.apps.stock.db.InventoryLine';
 const CORRECTION = 'com.zolvec.apps.stock.db.StockCorrection';
+const STOCK = 'com.zolvec.apps.stock.db.StockLocationLine';
 const VALIDATED = 5;
 const SHOP = 1;
 
@@ -105,4 +106,23 @@ test('a shelf is counted and validated, then the stock of one product corrected'
     [correction.realQty, correction.stockCorrectionReason, correction.statusSelect],
     [1, 2, 2],
   );
+});
+
+test('one piece that is told apart is corrected by its own stock', async () => {
+  const { page, control } = app;
+  const getStock = async () =>
+    (await control.records(STOCK)).map(({ id, currentQty }) => [id, currentQty]);
+  const before = await getStock();
+  await openMenu('Stock', 'Stock correction');
+  await press('New stock correction');
+  await field('Stock location').waitFor();
+  await scan('LOC-MAIN');
+  await field('Product or tracking number').waitFor();
+  await scan('OIL-CHAIN-001');
+  await seen('Recorded quantity : 1.00 Litre');
+  await press('Reason');
+  await page.getByText('Found').click();
+  await press('Validate');
+  await page.getByText('Stock correction successfully created.').waitFor();
+  assert.deepEqual(await getStock(), before);
 });

@@ -60,7 +60,6 @@ test('a truck arrives: its lines are checked, judged, tracked and split, and the
   await page.getByRole('textbox').nth(0).fill('LOT-9');
   await page.getByRole('textbox').nth(1).fill('Lyon');
   await page.getByLabel('Tracked quantity').fill('5');
-  await page.getByLabel('Tracked quantity').blur();
   await press('Create');
   await seen('LOT-9');
   const originField = page.getByRole('textbox').first();
@@ -104,4 +103,17 @@ test('a truck arrives: its lines are checked, judged, tracked and split, and the
   const number = await control.record(NUMBER, oils.trackingNumber);
   assert.equal(number.trackingNumberSeq, 'LOT-9');
   assert.equal(number.origin, 'Saint-Étienne');
+});
+
+test('after a wrong product was cleared, the scanner is there for the right one', async () => {
+  const { page } = app;
+  await page.getByText('View all').click();
+  await press('Add a line');
+  await page.getByPlaceholder('Product or tracking number').waitFor();
+  await scan('TUB-700');
+  await receivedQuantity().waitFor();
+  await page.getByRole('button', { name: 'Clear' }).filter({ visible: true }).first().click();
+  await receivedQuantity().waitFor({ state: 'detached' });
+  await scan('CHN-11');
+  await page.locator('[value*="Chain"]').filter({ visible: true }).waitFor();
 });
