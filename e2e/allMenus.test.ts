@@ -117,6 +117,14 @@ const ALONE: Record<string, Situation> = Object.fromEntries(
   ]),
 );
 
+/** The module with a text that tells no date wherever its sample data have one. */
+const withoutDates = (module: ServerModule): ServerModule => ({
+  ...module,
+  records: JSON.parse(JSON.stringify(module.records), (_, value) =>
+    /^\d{4}-\d\d-\d\d/.test(value) ? 'soon' : value,
+  ),
+});
+
 const TOGETHER: Record<string, Situation> = {
   'users who may only read': {
     username: 'guest',
@@ -130,6 +138,7 @@ const TOGETHER: Record<string, Situation> = {
   'no configuration at all': {
     server: modules.map((module) => ({ ...module, configurations: {}, mobileSettings: {} })),
   },
+  'dates that are none': { server: modules.map(withoutDates) },
   'a server that is too old': { prepare: makeServerOld, offered: 0 },
 };
 

@@ -34,7 +34,7 @@ const coreFolders = [
   ],
   ...['searchLists', 'printing', 'anomalies', 'codeHighlighter', 'forms', 'processes', 'modules'],
   ...['toolbox', 'header', 'attachments', 'messages', 'customFields', 'recordTools', 'session'],
-  ...['menus', 'dashboards', 'userArea', 'drawer', 'application', 'testing'],
+  ...['errors', 'menus', 'dashboards', 'userArea', 'drawer', 'application', 'testing'],
 ];
 
 const nativeLibrary = /^(expo-|react-native-|@react-native-community\/|@shopify\/)/;

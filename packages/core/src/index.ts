@@ -3,8 +3,8 @@
 export { Application } from './application/Application';
 export { ContextedApplication } from './application/ContextedApplication';
 export { ContextsProvider } from './application/ContextsProvider';
-export { ErrorScreen } from './application/ErrorScreen';
 export { RootNavigator } from './application/RootNavigator';
+export { ErrorScreen } from './errors/ErrorScreen';
 export type { AppConfiguration } from './session/AppConfiguration';
 
 // Modules

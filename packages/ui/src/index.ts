@@ -125,7 +125,7 @@ export { type WritingStyles, type WritingTheme, writingDefaultTheme } from './th
 export { TreeView, type TreeViewProps } from './tree/TreeView';
 export { getReadableColor, hexToRgb } from './utils/colors';
 export { getCommonStyles } from './utils/commonStyles';
-export { type DateValue, formatDate, toDate } from './utils/dates';
+export { type DateValue, formatDate, readDate, toDate } from './utils/dates';
 export { useDigitFormat, usePriceFormat } from './utils/digitFormats';
 export { File } from './utils/files';
 export { useStableCallback } from './utils/hooks';

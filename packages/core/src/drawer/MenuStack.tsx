@@ -1,5 +1,13 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { memo, type ReactNode, useCallback, useContext, useLayoutEffect } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+} from 'react';
+import { ReportedErrors } from '../errors/ReportedErrors';
 import { useIsFocused } from '../screens/useIsFocused';
 import { activeScreenProvider } from '../toolbox/activeScreenProvider';
 import { useTranslator } from '../translations/useTranslator';
@@ -21,6 +29,13 @@ function StackReporter({ state, children }: StackReporterProps) {
 
   return children;
 }
+
+/** A screen that fails to draw leaves its header, and the way back, as they are. */
+const drawScreen = ({ children }: { children: ReactElement }) => (
+  <BackWhileInFront>
+    <ReportedErrors>{children}</ReportedErrors>
+  </BackWhileInFront>
+);
 
 type MenuStackProps = { initialScreen?: string };
 
@@ -60,7 +75,7 @@ export const MenuStack = memo(function MenuStack({ initialScreen }: MenuStackPro
       <Stack.Navigator
         initialRouteName={initialScreen}
         screenOptions={getScreenOptions}
-        screenLayout={({ children }) => <BackWhileInFront>{children}</BackWhileInFront>}
+        screenLayout={drawScreen}
         layout={({ state, children }) => <StackReporter state={state}>{children}</StackReporter>}
       >
         {stackScreens}

@@ -4,7 +4,9 @@ import { type ReactNode, Suspense, use, useEffect, useState } from 'react';
 /** What is left settles first: its screens hear that they are no longer in front. */
 const REST_AFTER_MS = 1000;
 
-const FOREVER = new Promise<never>(() => {});
+/** Never ends, and keeps none of those who ask to be told: they ask at each change of menu. */
+// biome-ignore lint/suspicious/noThenProperty: all that is asked of it.
+const FOREVER = { then: () => {} } as unknown as Promise<never>;
 
 function Resting({ isResting, children }: { isResting: boolean; children: ReactNode }) {
   if (isResting) use(FOREVER);

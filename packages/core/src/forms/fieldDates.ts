@@ -1,15 +1,14 @@
-import { formatDate, toDate } from '../values/calendar';
+import { formatDate, readDate } from '../values/calendar';
 import type { FormFieldType } from './FormConfig';
 
 const getUtcDay = (date: Date) => date.toISOString().split('T')[0];
 
 /** The moment that a stored text stands for; none for a text that is no date. */
 export function readFieldDate(type: FormFieldType, value: unknown): Date | null {
-  if (value == null || value === '') return null;
   // A time is stored alone, in UTC: any day gives the picker its hours, today's the right ones.
-  const isTimeAlone = type === 'time' && typeof value === 'string' && !value.includes('T');
-  const date = toDate(isTimeAlone ? `${getUtcDay(new Date())}T${value}` : (value as string));
-  return Number.isNaN(date.getTime()) ? null : date;
+  const isTimeAlone =
+    type === 'time' && typeof value === 'string' && value !== '' && !value.includes('T');
+  return readDate(isTimeAlone ? `${getUtcDay(new Date())}T${value}` : (value as string));
 }
 
 export function writeFieldDate(type: FormFieldType, date: Date | null | undefined): string | null {

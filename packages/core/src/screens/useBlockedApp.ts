@@ -5,15 +5,15 @@ import { useIsFocused } from './useIsFocused';
 let blockers = 0;
 
 /**
- * Nobody can touch the app while `isBlocked` and the caller's screen is in front: the phone's back
- * button still leaves it. Where several block the app, it is released when the last one lets go.
+ * Nobody can touch the app, or go back, while `isBlocked` and the caller's screen is in front: who
+ * has just left it is free. Where several block the app, it is released when the last one lets go.
  */
 export function useBlockedApp(isBlocked: boolean) {
   const { setActivityIndicator } = useConfig();
   const isFocused = useIsFocused();
   const isHolding = isBlocked && isFocused;
 
-  // A layout effect: a menu that was left runs the clean-up of no other.
+  // A layout effect: a menu that was left runs the clean-up of no other kind.
   useLayoutEffect(() => {
     if (!isHolding) return;
     blockers += 1;

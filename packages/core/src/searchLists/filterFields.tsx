@@ -3,9 +3,9 @@ import {
   type ChipSelectItem,
   MultiValuePicker,
   type MultiValuePickerItem,
+  readDate,
   ToggleButton,
   ToggleSwitch,
-  toDate,
   useStableCallback,
 } from '@yav/ui';
 import { type ComponentType, useCallback, useMemo, useRef } from 'react';
@@ -186,7 +186,7 @@ export const DayField = ({ value, onChange }: FilterFieldProps<string | null>) =
     mode="date"
     popup
     nullable
-    defaultDate={value ? toDate(value) : null}
+    defaultDate={readDate(value)}
     onDateChange={(date) => onChange(date && ISODateTimeToDate(getDateZonesISOString(date)))}
   />
 );

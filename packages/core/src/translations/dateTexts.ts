@@ -1,4 +1,4 @@
-import { type DateValue, toDate } from '../values/calendar';
+import { type DateValue, readDate } from '../values/calendar';
 import type { TextTranslator } from './i18nProvider';
 
 const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
@@ -12,9 +12,9 @@ export function getFullDateItems(
   value: DateValue | null | undefined,
   translator: Pick<TextTranslator, 't'>,
 ): FullDateItems | null {
-  if (value == null || value === '') return null;
+  const date = readDate(value);
+  if (!date) return null;
 
-  const date = toDate(value);
   return {
     day: getDay(date, translator),
     date: date.getDate(),

@@ -19,6 +19,7 @@ type Call = [name: string, result: unknown, expected: unknown];
 test.each<Call>([
   ['a date alone is that day', formatDate('2025-05-03', 'DD/MM/YYYY DD'), '03/05/2025 DD'],
   ['no date, no text', formatDate(null, 'DD/MM/YYYY'), ''],
+  ['a text that is no date', formatDateTime('2025-13-45T99:00', 'DD/MM/YYYY HH:mm'), ''],
   [
     'a time without a zone is local',
     formatDateTime('2025-05-03T00:07:00', 'MM/DD/YYYY HH:mm'),

@@ -1,6 +1,6 @@
-import { type DateValue, formatDate, toDate } from '@yav/ui';
+import { type DateValue, formatDate, readDate, toDate } from '@yav/ui';
 
-export { type DateValue, formatDate, toDate };
+export { type DateValue, formatDate, readDate, toDate };
 export const ISODateTimeToDate = (text?: string | null): string | null =>
   text == null ? null : text.split('T')[0];
 
@@ -9,13 +9,13 @@ const CLOCK_TOLERANCE_MS = 5_000;
 
 /** The milliseconds from start to end, never below 0. */
 export function calculateDiff(start?: DateValue | null, end?: DateValue | null): number {
-  if (start == null) {
+  const startDate = readDate(start);
+  if (!startDate) {
     console.warn('the start date value cannot be null');
     return 0;
   }
 
-  const startDate = toDate(start);
-  const endDate = end == null ? new Date() : toDate(end);
+  const endDate = readDate(end) ?? new Date();
   const difference = endDate.getTime() - startDate.getTime();
   if (difference < -CLOCK_TOLERANCE_MS) {
     console.warn(`Invalid dates: start date: ${startDate}, end date ${endDate}`);
@@ -36,9 +36,9 @@ export const formatDateTime = (value: DateValue | null | undefined, pattern: str
   formatTime(value, formatDate(value, pattern));
 
 export function formatTime(value: DateValue | null | undefined, pattern: string): string {
-  if (value == null || value === '') return '';
+  const date = readDate(value);
+  if (!date) return '';
 
-  const date = toDate(value);
   return pattern
     .replace('HH', formatTwoNumber(date.getHours()))
     .replace('mm', formatTwoNumber(date.getMinutes()));

@@ -1,5 +1,5 @@
 import { useDispatch, useNavigation, useSaveOnce, useSelector, useTranslator } from '@yav/core';
-import { Alert, Label, toDate } from '@yav/ui';
+import { Alert, Label, readDate } from '@yav/ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { findNewest } from '../shared/findNewest';
@@ -28,8 +28,8 @@ type Chosen = { id: number }[];
 const getStart = (): Period => ({ startDate: null, endDate: new Date() });
 
 const getDays = ({ fromDate, toDate: lastDate }: TimesheetRecord): Period => ({
-  startDate: fromDate ? toDate(fromDate) : null,
-  endDate: lastDate ? toDate(lastDate) : null,
+  startDate: readDate(fromDate),
+  endDate: readDate(lastDate),
 });
 
 function TimerDeclaration({

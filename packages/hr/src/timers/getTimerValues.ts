@@ -1,9 +1,9 @@
-import { toDate } from '@yav/ui';
+import { readDate } from '@yav/ui';
 import type { TimerRecord } from './TimerRecord';
 import type { TimerClock } from './TimerStopwatch';
 
 /** The form checks moments in UTC. */
-const toUtcText = (dateTime?: string | null) => dateTime && toDate(dateTime).toISOString();
+const toUtcText = (dateTime?: string | null) => readDate(dateTime)?.toISOString();
 
 /** What the form edits of a stored timer, with its clock. */
 export const getTimerValues = (timer: TimerRecord): TimerRecord & { stopwatch: TimerClock } => ({

@@ -1,5 +1,5 @@
 import { formatDateTime, type TextKey, useTranslator } from '@yav/core';
-import { Card, Text, useThemeColor } from '@yav/ui';
+import { Card, readDate, Text, useThemeColor } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 
 type GtCardProps = {
@@ -22,12 +22,13 @@ export function getGtColor({
   interventionStatus = 0,
   gtStatus,
 }: Omit<GtCardProps, 'titleKey'>) {
-  if (!maxDate) return 'secondaryColor';
+  const end = readDate(maxDate);
+  if (!end) return 'secondaryColor';
   if (interventionStatus >= gtStatus) {
     const isTooLate = realGt != null && plannedGt != null && realGt > plannedGt;
     return isTooLate ? 'errorColor' : 'successColor';
   }
-  const remaining = new Date(maxDate).getTime() - Date.now();
+  const remaining = end.getTime() - Date.now();
   if (remaining < 0) return 'errorColor';
   return remaining < WEEK_MS ? 'cautionColor' : 'progressColor';
 }
@@ -40,7 +41,7 @@ export function GtCard({ titleKey, ...time }: GtCardProps) {
   return (
     <Card style={[styles.card, { borderLeftColor }]}>
       <Text writingType="title">{t(titleKey)}</Text>
-      <Text>{time.maxDate ? formatDateTime(time.maxDate, t('Base_DateTimeFormat')) : '-'}</Text>
+      <Text>{formatDateTime(time.maxDate, t('Base_DateTimeFormat')) || '-'}</Text>
     </Card>
   );
 }

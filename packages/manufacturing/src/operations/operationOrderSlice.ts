@@ -13,6 +13,7 @@ import {
   sendInTurn,
   updateAgendaItems,
 } from '@yav/core';
+import { readDate } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { getStatusValues, LISTED_STATUSES } from '../models/statuses';
 import { refuse } from '../shared/refuse';
@@ -100,7 +101,7 @@ export function gatherPlannedOperations(
 ): OperationOrderRecord[] {
   const { from, to } = getPlanningWindow(date);
   const others = held.filter(({ plannedStartDateT }) => {
-    const start = plannedStartDateT ? new Date(plannedStartDateT) : null;
+    const start = readDate(plannedStartDateT);
     return !start || start < from || start > to;
   });
   return updateAgendaItems(others, found);

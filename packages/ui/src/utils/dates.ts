@@ -14,14 +14,19 @@ export function toDate(value: DateValue): Date {
   return new Date(typeof value === 'string' ? value.replace(SPACE_BEFORE_TIME, '$1T') : value);
 }
 
+/** The moment that a value tells; null where there is none, also for a text that is no date. */
+export function readDate(value: DateValue | null | undefined): Date | null {
+  if (value == null || value === '') return null;
+  const date = toDate(value);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
 const toTwoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Writes "DD", "MM" and "YYYY" of the pattern; nothing for a missing date. */
 export function formatDate(value: DateValue | null | undefined, pattern: string): string {
-  if (value == null || value === '') {
-    return '';
-  }
-  const date = toDate(value);
+  const date = readDate(value);
+  if (!date) return '';
   return pattern
     .replace('MM', toTwoDigits(date.getMonth() + 1))
     .replace('YYYY', String(date.getFullYear()))

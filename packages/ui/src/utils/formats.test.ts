@@ -57,9 +57,9 @@ it('rounds scores', () => {
   expect([2.5, 2.51, -1.5].map(roundInteger)).toEqual([2, 3, -2]);
 });
 
-it('writes a date without a time as that day, wherever the phone is', () => {
+it('writes a date without a time as that day, wherever the phone is, and no date as none', () => {
   expect(formatDate('2024-03-05', 'DD/MM/YYYY')).toBe('05/03/2024');
-  expect(formatDate('nonsense', 'MM/DD/YYYY')).toBe('NaN/NaN/NaN');
+  expect(formatDate('nonsense', 'MM/DD/YYYY')).toBe('');
 });
 
 it.each([
