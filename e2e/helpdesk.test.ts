@@ -14,6 +14,7 @@ import {
 const TICKET = 'com.zolvec.apps.helpdesk.db.Ticket';
 const [NEW, IN_PROGRESS, RESOLVED] = [1, 2, 3];
 const CARGO_BIKE = 2;
+const CYCLES_LOIRE = 1;
 const MINUTE = 60_000;
 
 openAppForEachTest(async () => {
@@ -101,4 +102,21 @@ test('a ticket for a customer who rings is written once, and kept until it is sa
   assert.equal(written.length, 1);
   assert.notEqual(written[0].customerPartner, null);
   assert.equal(written[0].ticketStatus, NEW);
+});
+
+test('a save waits for the customer whose name was just typed, and keeps a name that nobody has', async () => {
+  const { page, control } = app;
+  await openMenu('Helpdesk', 'Create ticket');
+  await page.getByLabel('Subject').fill('A wheel squeaks');
+  const customer = page.getByPlaceholder('Customer', { exact: true });
+  await control.addFault({ path: '/ws/', delay: 400, times: null });
+  await customer.fill('Nobody');
+  await press('Save');
+  await seen('Customer holds a text that is no record: choose one, or empty the field');
+  await press('Ok');
+
+  await customer.fill('Loire');
+  await press('Save');
+  await stored(async () => (await control.records(TICKET)).at(-1)!.subject, 'A wheel squeaks');
+  assert.equal((await control.records(TICKET)).at(-1)!.customerPartner, CYCLES_LOIRE);
 });

@@ -47,6 +47,7 @@ export { getNewestRecord } from './store/getNewestRecord';
 export { getOwnedList, getOwnedValue, getOwnerId } from './store/getOwnedList';
 export { getSlice } from './store/getSlice';
 export type { ListPlace, RecordPlace } from './store/places';
+export { SavedFields } from './store/SavedFields';
 export type * from './store/StoreState';
 export { TapCounter, type TapTarget } from './store/TapCounter';
 export { type Dispatch, type StoreAction, useDispatch } from './store/useDispatch';

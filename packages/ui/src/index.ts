@@ -104,6 +104,7 @@ export { afterFrame } from './platform/afterFrame';
 export { AutoCompleteSearch, type AutoCompleteSearchProps } from './search/AutoCompleteSearch';
 export { SearchBar } from './search/SearchBar';
 export type { SearchPageRequest } from './search/SearchPageRequest';
+export type { FindRecord } from './search/useRecordSearch';
 export { ChipSelect, type ChipSelectItem } from './selects/ChipSelect';
 export { MultiValuePicker, type MultiValuePickerItem } from './selects/MultiValuePicker';
 export { Picker, type PickerProps } from './selects/Picker';

@@ -1,5 +1,6 @@
 import { AutoCompleteSearch } from '@yav/ui';
 import { useCallback } from 'react';
+import { useOpenText } from '../searchLists/useOpenText';
 import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
@@ -47,6 +48,7 @@ export function CustomSearchBar({
       required={required}
       readonly={readonly}
       onChangeValue={onChange}
+      onOpenText={useOpenText()}
       fetchData={search}
       displayValue={displayValue}
       showDetailsPopup

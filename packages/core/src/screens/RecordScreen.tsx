@@ -1,6 +1,7 @@
 import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { SavedFields } from '../store/SavedFields';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
@@ -73,15 +74,22 @@ export function RecordScreen<T>({
   const floating = isReady && floatingItems?.(record);
   return (
     <WriteHold value={!isHeld || isReading}>
-      <Screen removeSpaceOnTop fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}>
-        {header && !(hasOwnHeader && isReady) && (
-          <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />
-        )}
-        {!isReady && <Screen loading />}
-        {isReady && hasOwnScroll && content}
-        {isReady && !hasOwnScroll && <RecordScrollView source={source}>{content}</RecordScrollView>}
-        {floating && <FootPlace style={styles.floatingBar}>{floating}</FootPlace>}
-      </Screen>
+      <SavedFields>
+        <Screen
+          removeSpaceOnTop
+          fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}
+        >
+          {header && !(hasOwnHeader && isReady) && (
+            <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />
+          )}
+          {!isReady && <Screen loading />}
+          {isReady && hasOwnScroll && content}
+          {isReady && !hasOwnScroll && (
+            <RecordScrollView source={source}>{content}</RecordScrollView>
+          )}
+          {floating && <FootPlace style={styles.floatingBar}>{floating}</FootPlace>}
+        </Screen>
+      </SavedFields>
     </WriteHold>
   );
 }

@@ -1,16 +1,44 @@
+import { useStableCallback } from '@yav/ui';
+import { useContext } from 'react';
+import { showDeviceToast } from '../device/showDeviceToast';
+import { watchSession } from '../server/sessionInterceptors';
+import { ScreenWorkContext } from '../store/SavedFields';
 import { useSaveOnce } from '../store/useSaveOnce';
+import { useTranslator } from '../translations/useTranslator';
 import { type Navigation, useNavigation } from './useNavigation';
+
+/** Waits for what the screen's fields have under way; false, after saying why, when one can't end. */
+function useFinishedFields() {
+  const { t } = useTranslator();
+  const fieldWork = useContext(ScreenWorkContext);
+  return async () => {
+    const isSameSession = watchSession();
+    const [held] = (await fieldWork?.finish()) ?? [];
+    if (held && isSameSession()) {
+      showDeviceToast('error', t('Base_Error'), `${held.field} ${t(held.message, held.values)}`);
+    }
+    return !held && isSameSession();
+  };
+}
 
 /**
  * A write after which the screen is left: only once it has succeeded, and not if the user has
- * gone elsewhere in the meantime.
+ * gone elsewhere in the meantime. What the screen's fields have under way ends before.
  */
 export function useSaveAndLeave<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
   leave: (navigation: Navigation) => void,
 ) {
   const navigation = useNavigation();
-  return useSaveOnce(write, () => {
-    if (navigation.isFocused()) leave(navigation);
-  });
+  const finishFields = useFinishedFields();
+  // What a field hands over at the end is in the write of after.
+  const writeNow = useStableCallback(write);
+  return useSaveOnce(
+    async (...args: Arguments) => {
+      if (await finishFields()) return writeNow(...args);
+    },
+    () => {
+      if (navigation.isFocused()) leave(navigation);
+    },
+  );
 }

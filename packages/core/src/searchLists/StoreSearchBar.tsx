@@ -7,6 +7,7 @@ import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { useSameData } from '../values/useSameData';
 import type { SliceFunction } from './useListRequests';
+import { useOpenText } from './useOpenText';
 
 type PassedOn =
   | 'showDetailsPopup'
@@ -72,10 +73,12 @@ export function StoreSearchBar<T extends object>({
     [dispatch, sliceFunction, givenSearch, reportFetch],
   );
 
+  const placeholder = placeholderKey && t(placeholderKey);
   const field = {
     ...search,
     title: showTitle && title ? t(title) : undefined,
-    placeholder: placeholderKey && t(placeholderKey),
+    placeholder,
+    onOpenText: useOpenText(placeholder),
     value: defaultValue,
     onChangeValue: onChange,
     fetchData,

@@ -14,6 +14,7 @@ import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
 import type { RecordPlace } from '../store/places';
+import { ScreenWorkContext } from '../store/SavedFields';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { getDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
@@ -29,8 +30,11 @@ type RecordFieldProps = FilterFieldProps<ServerRecord | null> & {
   pickerProps: object;
 };
 
+/** Nothing waits for a filter, also where the list stands on a record that is saved. */
 export const RecordField = ({ Picker, pickerProps, value, onChange }: RecordFieldProps) => (
-  <Picker {...pickerProps} defaultValue={value} onChange={onChange} />
+  <ScreenWorkContext value={null}>
+    <Picker {...pickerProps} defaultValue={value} onChange={onChange} />
+  </ScreenWorkContext>
 );
 
 type SelectionFieldProps = FilterFieldProps<Chosen> & {

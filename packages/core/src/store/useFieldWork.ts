@@ -2,8 +2,8 @@ import { useStableCallback } from '@yav/ui';
 import { createContext, useContext, useLayoutEffect } from 'react';
 import type { FinishField } from './FieldWork';
 
-/** Where a field tells the form around it of its work. Other inputs are saved by nobody. */
-export const FieldWorkContext = createContext<(finish: FinishField) => () => void>(() => () => {});
+/** Where a field tells the form around it of its work. */
+export const FieldWorkContext = createContext<((finish: FinishField) => () => void) | null>(null);
 
 /**
  * For a field that has something under way that belongs to the save: an upload, a drawing, a search.
@@ -17,7 +17,7 @@ export function useFieldWork(finish: FinishField | undefined | false): void {
   const finishNow = useStableCallback(finish || undefined);
 
   useLayoutEffect(
-    () => (isUnderWay ? addWork(async () => finishNow()) : undefined),
+    () => (isUnderWay ? addWork?.(async () => finishNow()) : undefined),
     [isUnderWay, addWork, finishNow],
   );
 }

@@ -105,6 +105,8 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Calendar_Today: "Aujourd'hui",
   Base_InvalidConstraints: 'Certaines contraintes ne sont pas respectées.',
   Base_FieldUnfinished: "n'a pas pu être terminé",
+  Base_TextIsNoRecord:
+    'contient un texte qui ne désigne rien : choisissez une proposition ou videz le champ',
   Base_WaitingForFields: 'En attente de : {{fields}}',
   Base_MetaJsonFields: 'Champs personnalisés',
   Base_Studio_RefreshConfig: 'Rafraîchir la vue',

@@ -1,4 +1,4 @@
-import { useTranslator } from '@yav/core';
+import { SavedFields, useTranslator } from '@yav/core';
 import { KeyboardAvoidingScrollView, Screen, ViewAllEditList } from '@yav/ui';
 import { useState } from 'react';
 import type { CustomerRecord } from '../customers/CustomerRecord';
@@ -15,49 +15,51 @@ export function SaleQuotationCreationScreen() {
   const { lines, inHand, ...quotation } = useNewQuotation();
 
   return (
-    <Screen
-      fixedItems={
-        <SaleQuotationCreationButtons
-          isProduct={inHand !== null}
-          productQty={inHand?.qty ?? 0}
-          isEditionMode={inHand?.isEditionMode ?? false}
-          addProduct={quotation.addProduct}
-          lines={lines}
-          customerId={customer?.id}
-        />
-      }
-    >
-      <KeyboardAvoidingScrollView>
-        <CustomerSearchBar defaultValue={customer} onChange={setCustomer} isScrollViewContainer />
-        {customer && (
-          <>
-            <ViewAllEditList
-              title={t('Sale_Products')}
-              lines={lines.map(({ id, product, qty, unit }) => ({
-                id,
-                name: product.name ?? '',
-                qty,
-                unitName: unit?.name ?? undefined,
-              }))}
-              currentLineId={inHand?.isEditionMode ? inHand.product.id : null}
-              setLines={(remaining) => quotation.keepLines(remaining.map(({ id }) => id))}
-              handleEditLine={({ id }) => quotation.editLine(id)}
-              translator={t}
-            />
-            {inHand ? (
-              <SaleQuotationCreationQuantityCard
-                key={inHand.product.id}
-                productName={inHand.product.name}
-                productQty={inHand.qty}
-                setProductQty={quotation.setQty}
-                cancelProduct={quotation.cancelProduct}
+    <SavedFields>
+      <Screen
+        fixedItems={
+          <SaleQuotationCreationButtons
+            isProduct={inHand !== null}
+            productQty={inHand?.qty ?? 0}
+            isEditionMode={inHand?.isEditionMode ?? false}
+            addProduct={quotation.addProduct}
+            lines={lines}
+            customerId={customer?.id}
+          />
+        }
+      >
+        <KeyboardAvoidingScrollView>
+          <CustomerSearchBar defaultValue={customer} onChange={setCustomer} isScrollViewContainer />
+          {customer && (
+            <>
+              <ViewAllEditList
+                title={t('Sale_Products')}
+                lines={lines.map(({ id, product, qty, unit }) => ({
+                  id,
+                  name: product.name ?? '',
+                  qty,
+                  unitName: unit?.name ?? undefined,
+                }))}
+                currentLineId={inHand?.isEditionMode ? inHand.product.id : null}
+                setLines={(remaining) => quotation.keepLines(remaining.map(({ id }) => id))}
+                handleEditLine={({ id }) => quotation.editLine(id)}
+                translator={t}
               />
-            ) : (
-              <ProductSearchBar onChange={quotation.takeProduct} isScrollViewContainer />
-            )}
-          </>
-        )}
-      </KeyboardAvoidingScrollView>
-    </Screen>
+              {inHand ? (
+                <SaleQuotationCreationQuantityCard
+                  key={inHand.product.id}
+                  productName={inHand.product.name}
+                  productQty={inHand.qty}
+                  setProductQty={quotation.setQty}
+                  cancelProduct={quotation.cancelProduct}
+                />
+              ) : (
+                <ProductSearchBar onChange={quotation.takeProduct} isScrollViewContainer />
+              )}
+            </>
+          )}
+        </KeyboardAvoidingScrollView>
+      </Screen>
+    </SavedFields>
   );
 }

@@ -1,3 +1,4 @@
+import { SavedFields } from '@yav/core';
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -12,10 +13,12 @@ type EntryScreenProps = {
 
 /** The frame of a screen on which something new is filled in, field by field. */
 export const EntryScreen = ({ header, buttons, children }: EntryScreenProps) => (
-  <Screen removeSpaceOnTop fixedItems={buttons}>
-    {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
-    <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
-  </Screen>
+  <SavedFields>
+    <Screen removeSpaceOnTop fixedItems={buttons}>
+      {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
+      <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
+    </Screen>
+  </SavedFields>
 );
 
 const styles = StyleSheet.create({ content: { paddingVertical: 8 } });

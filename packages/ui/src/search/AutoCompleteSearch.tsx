@@ -10,7 +10,7 @@ import type { Translator } from '../utils/texts';
 import { SearchBar } from './SearchBar';
 import { SearchDetailsPopUp } from './SearchDetailsPopUp';
 import type { SearchPageRequest } from './SearchPageRequest';
-import { useRecordSearch } from './useRecordSearch';
+import { type OpenTextListener, useRecordSearch } from './useRecordSearch';
 
 /** `fetchData` must keep its identity while it searches the same records: a new one searches again. */
 export type AutoCompleteSearchProps<T> = {
@@ -21,6 +21,8 @@ export type AutoCompleteSearchProps<T> = {
   required?: boolean;
   readonly?: boolean;
   onChangeValue?: (record: T | null) => void;
+  /** For a save that waits for the text. Must keep its identity. */
+  onOpenText?: OpenTextListener;
   fetchData?: (request: SearchPageRequest) => unknown;
   displayValue: (record: T) => string;
   placeholder?: string;
@@ -54,6 +56,7 @@ export function AutoCompleteSearch<T extends object>({
   required = false,
   readonly = false,
   onChangeValue,
+  onOpenText,
   fetchData = fetchNothing,
   displayValue,
   placeholder,
@@ -78,7 +81,7 @@ export function AutoCompleteSearch<T extends object>({
     onTouchOutside: leaveInput,
     isBare: oneFilter,
     isEmpty: !objectList?.length,
-    isTyped: true,
+    isTyped: !onOpenText,
   });
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   const touchPlace = useClickOutside({ wrapperRef });
@@ -98,6 +101,7 @@ export function AutoCompleteSearch<T extends object>({
       selectLastItem,
       changeScreenAfter,
       onDropdownChange: changeDropdown,
+      onOpenText: readonly ? undefined : onOpenText,
     });
 
   const handleSelect = useStableCallback((record?: T | null) => {

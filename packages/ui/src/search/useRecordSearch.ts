@@ -18,7 +18,14 @@ type RecordSearch<T> = {
   changeScreenAfter?: boolean;
   /** The dropdown should open or close. */
   onDropdownChange?: (isOpen: boolean) => void;
+  onOpenText?: OpenTextListener;
 };
+
+/** Waits for the search under way, and tells whether it has chosen a record. */
+export type FindRecord = () => Promise<boolean>;
+
+/** Told when the field comes to hold a text that has chosen no record, and with null when that ends. */
+export type OpenTextListener = (findRecord: FindRecord | null) => void;
 
 type Texts = { text: string | null; previousText: string | null };
 
@@ -33,6 +40,7 @@ export function useRecordSearch<T>({
   selectLastItem = true,
   changeScreenAfter = false,
   onDropdownChange,
+  onOpenText,
 }: RecordSearch<T>) {
   const [{ text, previousText }, setTexts] = useState<Texts>(() => ({
     text: value ? getText(value, displayValue) : null,
@@ -48,7 +56,7 @@ export function useRecordSearch<T>({
   const changeDropdown = useStableCallback(onDropdownChange);
 
   // Searches go first: a list that arrives together with a new text answers the text before.
-  const { search, stopRepeating, stopTimers } = useSearchRequests({
+  const { search, stopRepeating, stopTimers, isUnderWay } = useSearchRequests({
     text,
     previousText,
     isSelected,
@@ -146,8 +154,29 @@ export function useRecordSearch<T>({
     }
   }, [value, displayValue, isSelected, text, takeScan, clear, setText, changeDropdown]);
 
+  const isOpenText = !isSelected && isValidString(text);
+  const isStillOpen = useStableCallback(() => isOpenText);
+  useEffect(() => {
+    if (!isOpenText || !onOpenText) return;
+    onOpenText(async () => {
+      // An answer chooses a record once it is drawn.
+      for (
+        let rests = 0;
+        rests < MAX_RESTS && isStillOpen();
+        rests = isUnderWay() ? 0 : rests + 1
+      ) {
+        await rest();
+      }
+      return !isStillOpen();
+    });
+    return () => onOpenText(null);
+  }, [isOpenText, onOpenText, isUnderWay, isStillOpen]);
+
   return { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch };
 }
+
+const MAX_RESTS = 3;
+const rest = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 function getText<T>(value: T | string, displayValue: (record: T) => string): string {
   return typeof value === 'string' ? value : displayValue(value);

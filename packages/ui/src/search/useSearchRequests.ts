@@ -25,6 +25,7 @@ export function useSearchRequests(field: SearchRequests) {
   const repeatTimer = useRef<ReturnType<typeof setInterval>>(undefined);
   const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isDrawn = useRef(false);
+  const lastSearch = useRef<Promise<unknown>>(undefined);
   const isSearching = !isSelected && isValidString(text);
   const isFirstCharacter = !isValidString(previousText);
 
@@ -32,7 +33,11 @@ export function useSearchRequests(field: SearchRequests) {
     if (!isSelected) {
       const searchValue = isValidString(text) ? text : null;
       onSearch(searchValue, isLastSearch);
-      fetchData({ page: 0, searchValue });
+      const answer = Promise.resolve(fetchData({ page: 0, searchValue })).catch(() => {});
+      lastSearch.current = answer;
+      void answer.then(() => {
+        if (lastSearch.current === answer) lastSearch.current = undefined;
+      });
     }
   });
   const stopRepeating = useCallback(() => clearInterval(repeatTimer.current), []);
@@ -40,6 +45,8 @@ export function useSearchRequests(field: SearchRequests) {
     clearInterval(repeatTimer.current);
     clearTimeout(finalTimer.current);
   }, []);
+
+  const isUnderWay = useCallback(() => lastSearch.current !== undefined, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these is a new search.
   useEffect(() => {
@@ -70,5 +77,5 @@ export function useSearchRequests(field: SearchRequests) {
     return () => clearTimeout(finalTimer.current);
   }, [search, stopRepeating, text, isSearching, fetchData]);
 
-  return { search, stopRepeating, stopTimers };
+  return { search, stopRepeating, stopTimers, isUnderWay };
 }

@@ -12,7 +12,7 @@ type DropdownOptions = {
   isBare?: boolean;
   /** There is nothing to choose in the list, as after the scan of another thing's code. */
   isEmpty?: boolean;
-  /** What is typed into the field counts only once it is chosen from the list. */
+  /** Nobody asks for what is typed into the field until it is chosen from the list. */
   isTyped?: boolean;
 };
 
