@@ -1,7 +1,7 @@
 import { useStableCallback } from '@yav/ui';
 import { useContext } from 'react';
 import { showDeviceToast } from '../device/showDeviceToast';
-import { watchSession } from '../server/sessionInterceptors';
+import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useTranslator } from '../translations/useTranslator';

@@ -1,6 +1,5 @@
-import { type StoreAction, usePermitted } from '@yav/core';
+import { type StoreAction, usePermitted, usePressedValue } from '@yav/core';
 import { StarScore } from '@yav/ui';
-import { usePressedValue } from './usePressedValue';
 
 type EditableScoreProps = {
   /** Class name of the record: its score is set by those who may write it. */
@@ -12,14 +11,6 @@ type EditableScoreProps = {
 /** The stars of a record. */
 export function EditableScore({ model, score, write }: EditableScoreProps) {
   const { readonly } = usePermitted({ modelName: model });
-  const { shown, press, isHeldBack } = usePressedValue(score ?? 0, write);
-  return (
-    <StarScore
-      score={shown}
-      showMissingStar
-      editMode={!readonly}
-      onPress={press}
-      disabled={isHeldBack}
-    />
-  );
+  const { shown, press } = usePressedValue(score ?? 0, write);
+  return <StarScore score={shown} showMissingStar editMode={!readonly} onPress={press} />;
 }

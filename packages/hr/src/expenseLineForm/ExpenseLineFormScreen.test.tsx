@@ -111,6 +111,21 @@ test('a way saved right after typing is sent with its own distance, in the only 
   expect(getRoute().name).toBe('TestedScreen');
 });
 
+test('a way that the server does not know is saved with the old distance only deliberately', async () => {
+  const unknown = { response: { status: 500, data: { codeStatus: 500, messageStatus: 'Where?' } } };
+  const { written } = await open(
+    { expenseLine: trip },
+    { 'POST kilometric/distance': () => Promise.reject(unknown) },
+  );
+  await type('Arriving city', 'Nowhere');
+  await save();
+  expect(written()).toEqual([]);
+  await screen.findAllByText(/^Distance is not known for Nantes – Nowhere/);
+  await userEvent.press(screen.getByLabelText('Ok'));
+  await save();
+  expect(written()[0].body).toMatchObject({ toCity: 'Nowhere', distance: 120 });
+});
+
 test('a receipt is only taken out of the line, and a refusal keeps what was typed', async () => {
   const { requests, written, getRoute } = await open(
     { expenseLine: meal },

@@ -20,7 +20,6 @@ import { getOwnUser } from '../shared/ownUser';
 import { resetDistance } from './distanceSlice';
 import type { ExpenseLineEntry } from './ExpenseLineEntry';
 import { getExpenseLineBody } from './getExpenseLineBody';
-import { saveWithDistance } from './saveWithDistance';
 
 const { general, kilometric } = ExpenseLineType.modes;
 
@@ -88,37 +87,33 @@ export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScr
           key: idExpense === undefined ? 'create-expenseLine' : 'create-and-link-expenseLine',
           type: 'create',
           write: (entry, state) =>
-            saveWithDistance(entry, (entered) =>
-              createExpenseLine({
-                expenseLine: {
-                  ...getExpenseLineBody(entered, getOwnUser(state)),
-                  justificationFileId: entered.justificationMetaFile?.id,
-                },
-                idExpense,
-                versionExpense,
-              }),
-            ),
+            createExpenseLine({
+              expenseLine: {
+                ...getExpenseLineBody(entry, getOwnUser(state)),
+                justificationFileId: entry.justificationMetaFile?.id,
+              },
+              idExpense,
+              versionExpense,
+            }),
         },
         {
           key: 'update-expenseLine',
           type: 'update',
           write: (entry, state) =>
-            saveWithDistance(entry, (entered) =>
-              updateExpenseLine({
-                expenseLine: {
-                  id: entered.id,
-                  version: entered.version,
-                  expenseId: entered.expense?.id === idExpense ? null : entered.expense?.id,
-                  ...getExpenseLineBody(entered, getOwnUser(state)),
-                  justificationMetaFileId:
-                    entered.manageMode === kilometric
-                      ? null
-                      : (entered.justificationMetaFile?.id ?? null),
-                },
-                expenseId: idExpense,
-                userId: state.auth.userId,
-              }),
-            ),
+            updateExpenseLine({
+              expenseLine: {
+                id: entry.id,
+                version: entry.version,
+                expenseId: entry.expense?.id === idExpense ? null : entry.expense?.id,
+                ...getExpenseLineBody(entry, getOwnUser(state)),
+                justificationMetaFileId:
+                  entry.manageMode === kilometric
+                    ? null
+                    : (entry.justificationMetaFile?.id ?? null),
+              },
+              expenseId: idExpense,
+              userId: state.auth.userId,
+            }),
         },
       ]}
     />

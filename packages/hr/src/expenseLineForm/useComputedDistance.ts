@@ -1,7 +1,13 @@
-import { useDispatch, useEffectInFront, useSelector } from '@yav/core';
+import { useDispatch, useEffectInFront, useFieldWork, useSelector } from '@yav/core';
 import { useStableCallback } from '@yav/ui';
 import { type InForm, useFormLimit } from '../imputation/useFormLimit';
-import { getDistance, needUpdateDistance, updateFromCity, updateToCity } from './distanceSlice';
+import {
+  type Distance,
+  getDistance,
+  needUpdateDistance,
+  updateFromCity,
+  updateToCity,
+} from './distanceSlice';
 
 const TYPING_PAUSE_MS = 1000;
 
@@ -25,6 +31,25 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
     const timer = setTimeout(() => dispatch(getDistance({ fromCity, toCity })), TYPING_PAUSE_MS);
     return () => clearTimeout(timer);
   }, [dispatch, isComputed, isDue, fromCity, toCity]);
+
+  // Who saves right after typing a city must not be paid for the way of before.
+  const way = { fromCity: form.objectState?.fromCity, toCity: form.objectState?.toCity };
+  useFieldWork(
+    isComputed &&
+      isDue &&
+      (async () => {
+        const isStillDue = () => dispatch((_, getState) => getState().distance.needUpdateDistance);
+        // A missing city is told by its own field, and a typed distance needs no other.
+        if (!way.fromCity || !way.toCity || !isStillDue()) return;
+        const answer = (await dispatch(getDistance(way))).payload as Distance | null | undefined;
+        if (!isStillDue()) return;
+        if (answer?.distance == null) {
+          return { message: 'Hr_DistanceUnknown', values: way, canBePassed: true };
+        }
+        dispatch(needUpdateDistance(false));
+        onDistance(answer.distance);
+      }),
+  );
 
   const handOver = useStableCallback(onDistance);
   useEffectInFront(() => {

@@ -44,6 +44,8 @@ export const en = {
   Hr_Distance: 'Distance',
   Hr_FromCity: 'Starting city',
   Hr_ToCity: 'Arriving city',
+  Hr_DistanceUnknown:
+    'is not known for {{fromCity}} – {{toCity}}: enter it, or save again to keep the one shown',
   Hr_CityNotFound: 'At least one of the two cities could not be located.',
   Hr_KilometerUnit: 'km',
   Hr_Project: 'Project',

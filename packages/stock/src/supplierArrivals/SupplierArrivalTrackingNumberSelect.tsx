@@ -1,4 +1,4 @@
-import { useNavigation, usePermitted, useSaveOnce, useTranslator } from '@yav/core';
+import { useNavigation, usePermitted, usePressedValue, useTranslator } from '@yav/core';
 import { Icon, Text, useThemeColor } from '@yav/ui';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { MODEL } from '../models/MODEL';
@@ -31,7 +31,10 @@ export function SupplierArrivalTrackingNumberSelect({
   const { readonly } = usePermitted({ modelName: MODEL.StockMoveLine });
 
   // A pick may be written at once.
-  const { save: handlePick } = useSaveOnce(handleTrackingNumberSelection);
+  const { press: handlePick } = usePressedValue<TrackingNumberRecord | null>(
+    null,
+    (picked) => () => handleTrackingNumberSelection(picked),
+  );
 
   return (
     <>
