@@ -93,16 +93,22 @@ test('an attachment and a printed paper open in other apps, whatever their names
 
 test('a scan opens a delivery, and the back button leads out of it step by step', async () => {
   await phone.press('Deliveries');
-  await phone.find('DEL00101');
-  phone.scanner.scan('DEL00102');
+  await phone.find('DEL00102');
+  phone.scanner.scan('DEL00101');
   await phone.press('More actions');
-  await phone.find('Print');
+  await phone.press('Custom fields');
+  await phone.press('Edit');
+  await phone.type('Remark', 'Ring twice');
+  await phone.press('Courier');
+  await phone.find('Own van');
 
   phone.back();
-  await phone.findNothing('Print');
+  await phone.findNothing('Own van');
+  await phone.find('Ring twice');
+  phone.back();
   await phone.find('Realize');
   phone.back();
-  await phone.find('DEL00101');
+  await phone.find('DEL00102');
   phone.back();
   await phone.find('User profile');
   assert.equal(phone.isAppLeft, false);

@@ -13,13 +13,15 @@ type Place = { x: number; y: number };
 const getText = ({ props, children }: View): string =>
   props.text !== undefined && children.length === 0 ? props.text : children.map(getText).join('');
 
+const isField = ({ name }: View) => name === 'AndroidTextInput';
+const isText = ({ name }: View) => name === 'RCTText';
+
 const isCalled = (name: string | RegExp) => (view: View) => {
   const { accessibilityLabel, placeholder } = view.props;
-  const texts = [accessibilityLabel, placeholder, view.name === 'RCTText' && getText(view)];
+  const written = (isText(view) || isField(view)) && getText(view);
+  const texts = [accessibilityLabel, placeholder, written];
   return texts.some((text) => (typeof name === 'string' ? text === name : text && name.test(text)));
 };
-
-const isField = ({ name }: View) => name === 'AndroidTextInput';
 
 async function waitFor<Found>(look: () => Found): Promise<Found> {
   const end = Date.now() + LONGEST_WAIT_MS;
@@ -56,7 +58,7 @@ export class Phone extends Device {
   }
 
   private fail(sentence: string): never {
-    const texts = this.screen.getReachable().filter(({ name }) => name === 'RCTText');
+    const texts = this.screen.getReachable().filter(isText);
     throw new Error(`${sentence} on the screen: ${texts.map(getText).join(' | ')}`);
   }
 
