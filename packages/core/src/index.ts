@@ -85,7 +85,7 @@ export {
   getSortFields,
   objectFieldsProvider,
 } from './server/ObjectFieldsProvider';
-export { perSession } from './server/openSession';
+export { perSession, watchSession } from './server/openSession';
 export { QenModelApi } from './server/QenModelApi';
 export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
 export type { RestResponse, ServerFailure, ServerReply } from './server/RestResponse';
@@ -392,7 +392,7 @@ export { SocialNetworkLinks } from './device/SocialNetworkLinks';
 export { showToastMessage } from './device/showToastMessage';
 export { Toast } from './device/Toast';
 export { toastProvider } from './device/toastProvider';
-export type { ToastRequest } from './platform/toast';
+export type { ToastRequest } from './device/toasts';
 export { WebView } from './screens/WebView';
 
 // Dates

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
 import { useCallback, useState } from 'react';
-import { AppToast } from '../device/lateToasts';
+import { Toast } from '../device/Toast';
 import { ReportedErrors } from '../errors/ReportedErrors';
 import { HeaderBandList } from '../header/HeaderBandList';
 import { Translator } from '../languages/Translator';
@@ -47,7 +47,7 @@ export function ContextedApplication({
           />
         </NavigationContainer>
       </ReportedErrors>
-      <AppToast />
+      <Toast />
     </SafeAreas>
   );
 }

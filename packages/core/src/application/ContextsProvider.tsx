@@ -10,7 +10,7 @@ import {
 } from '@yav/ui';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Provider } from 'react-redux';
-import { PopupToast } from '../device/lateToasts';
+import { Toast } from '../device/Toast';
 import { HeaderBandProvider } from '../header/HeaderBandProvider';
 import type { Module } from '../modules/Module';
 import { requestBuilder } from '../server/RequestBuilder';
@@ -104,7 +104,7 @@ export function ContextsProvider({
           >
             <ConfigProvider
               showModulesSubtitle={showModulesSubtitle}
-              popupOverlay={<PopupToast />}
+              popupOverlay={<Toast isInPopup />}
               translator={t}
             >
               <HeaderBandProvider>{children}</HeaderBandProvider>

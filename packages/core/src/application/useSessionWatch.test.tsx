@@ -8,7 +8,7 @@ import { noteWrite } from '../server/writesUnderWay';
 import { authReducer, logout, updateAuthState } from '../session/authSlice';
 import { useSessionWatch } from './useSessionWatch';
 
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/getTokenInfo', () => ({ getTokenInfo: jest.fn() }));
 
 const CHECK_INTERVAL_MS = 120_000;

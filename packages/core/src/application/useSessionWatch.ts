@@ -19,13 +19,15 @@ export function useSessionWatch() {
 
   const leave = useCallback(() => {
     const cutOff = takeCutOffWrites() ? ` ${I18n.t('Auth_EntryNotSaved')}` : '';
-    showToastMessage({
-      type: 'error',
-      position: 'bottom',
-      text1: I18n.t('Auth_Disconnected'),
-      text2: I18n.t('Auth_LooseConnectionWithServer') + cutOff,
-    });
-    dispatch(logout());
+    // The logout takes away what was told in the session.
+    void dispatch(logout()).then(() =>
+      showToastMessage({
+        type: 'error',
+        position: 'bottom',
+        text1: I18n.t('Auth_Disconnected'),
+        text2: I18n.t('Auth_LooseConnectionWithServer') + cutOff,
+      }),
+    );
   }, [dispatch, I18n]);
 
   useEffect(() => {

@@ -7,7 +7,7 @@ import { uncheckedText } from '../translations/TextTable';
 import { CustomFieldForm } from './CustomFieldForm';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('../translations/useTranslator', () => {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
 import { moveEdits } from '../forms/moveEdits';
-import { isDone, isRefused } from '../store/createServerAction';
+import { isDone, mayBeOutdated } from '../store/createServerAction';
 import type { ServerRecord } from '../values/records';
 import { getFormValues, mapFormToStudioFields } from './customFieldValues';
 import { updateJsonFieldsObject } from './metaJsonFieldSlice';
@@ -32,7 +32,7 @@ export function useCustomFieldSave(
   { model, fieldType, definitions, recordValues }: ShownFields,
 ) {
   const record = loaded?.record;
-  // Read after a refusal: the record may have changed since the form was filled.
+  // Read after a write that failed: the record may have changed since the form was filled.
   const newestRecord = useRef<ServerRecord>(undefined);
 
   return async (
@@ -54,7 +54,7 @@ export function useCustomFieldSave(
       }),
     );
     const savedRecord = isDone(completed) ? (completed.payload as ServerRecord) : undefined;
-    newestRecord.current = isRefused(completed) ? (await readRecord()).result : undefined;
+    newestRecord.current = mayBeOutdated(completed) ? (await readRecord()).result : undefined;
     if (savedRecord) takeSavedRecord(savedRecord);
     await postActions?.(savedRecord);
     return completed;

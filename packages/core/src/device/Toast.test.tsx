@@ -2,14 +2,14 @@ import { render, screen } from '@testing-library/react-native';
 import { Alert, ConfigProvider } from '@yav/ui';
 import { act } from 'react';
 import { Text } from 'react-native';
-import ToastMessage from 'react-native-toast-message';
 import { handlerApiCall } from '../server/handlerApiCall';
 import { uncheckedText } from '../translations/TextTable';
 import { showDeviceToast } from './showDeviceToast';
+import { clearToasts, showToastMessage } from './showToastMessage';
 import { Toast } from './Toast';
 
 const app = (isOpen: boolean) => (
-  <ConfigProvider popupOverlay={<Toast />}>
+  <ConfigProvider popupOverlay={<Toast isInPopup />}>
     <Toast />
     <Alert visible={isOpen}>
       <Text>Form</Text>
@@ -18,7 +18,10 @@ const app = (isOpen: boolean) => (
 );
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  clearToasts();
+  jest.useRealTimers();
+});
 
 function isInPopup(text: string) {
   let place = screen.getByText(text).parent;
@@ -35,14 +38,15 @@ test('a toast is shown above an open pop-up, and stays when that closes', async 
   expect(isInPopup('Refused')).toBe(false);
 });
 
+const fail = (action: string, isWrite: boolean) =>
+  handlerApiCall({
+    fetchFunction: () => Promise.reject({ response: { status: 500, statusText: '' } }),
+    action: uncheckedText(action),
+    errorOptions: { errorTracing: false },
+    isWrite,
+  });
+
 test('what became of a write is not hidden by the failed read after it', async () => {
-  const fail = (action: string, isWrite: boolean) =>
-    handlerApiCall({
-      fetchFunction: () => Promise.reject({ response: { status: 500, statusText: '' } }),
-      action: uncheckedText(action),
-      errorOptions: { errorTracing: false },
-      isWrite,
-    });
   await render(app(false));
   await act(() => fail('read before', false));
   await act(() => fail('save', true));
@@ -54,12 +58,42 @@ test('what became of a write is not hidden by the failed read after it', async (
   expect(screen.getByText(/read later/)).toBeTruthy();
 });
 
-test('a toast that comes as the one before it ends is shown all the same', () => {
-  const show = jest.spyOn(ToastMessage, 'show').mockImplementation();
-  showDeviceToast('error', 'Refused', 'Stock is closed');
-  const { onHide } = show.mock.lastCall![0];
-  showDeviceToast('success', 'Saved', 'Move');
-  onHide?.();
-  expect(show.mock.calls.map(([{ text1 }]) => text1)).toEqual(['Refused', 'Saved', 'Saved']);
-  show.mockRestore();
+const addProduct = (productId: number, reply: () => Promise<any>) =>
+  handlerApiCall({
+    fetchFunction: reply,
+    data: { productId, version: Math.random() },
+    action: uncheckedText('add'),
+    errorOptions: { errorTracing: false },
+    responseOptions: { showToast: true },
+  });
+const accept = (messageStatus: string) => async () => ({ data: { messageStatus } });
+const refuse = () => Promise.reject({ response: { status: 500, statusText: 'Sold out' } });
+
+test('a refusal has its time to be read, unless the same button succeeds', async () => {
+  await render(app(false));
+  await act(() => addProduct(1, accept('first')));
+  await act(() => addProduct(2, refuse));
+  await act(() => addProduct(3, accept('third')));
+  await act(() => addProduct(4, accept('fourth')));
+  await act(async () => jest.advanceTimersByTime(3900));
+  expect(screen.getByText(/Sold out/)).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(200));
+  expect(screen.queryByText(/Sold out|third/)).toBeNull();
+  expect(screen.getByText('fourth.')).toBeTruthy();
+
+  await act(() => addProduct(2, refuse));
+  await act(() => addProduct(2, accept('second')));
+  expect(screen.getByText('second.')).toBeTruthy();
+});
+
+test('what tells of work under way stays until its end', async () => {
+  await render(app(false));
+  let end = () => {};
+  const until = new Promise<void>((resolve) => (end = resolve));
+  const told = { type: 'neutral', position: 'bottom', text1: 'Opening', text2: 'a.pdf' } as const;
+  await act(async () => showToastMessage({ ...told, until }));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('a.pdf')).toBeTruthy();
+  await act(async () => end());
+  expect(screen.queryByText('a.pdf')).toBeNull();
 });

@@ -1,52 +1,59 @@
 import { Alert, Icon, ScrollView, Text, useThemeColor } from '@yav/ui';
-import { useCallback, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ToastHost } from '../platform/ToastHost';
 import { useTranslator } from '../translations/useTranslator';
+import { ToastCard } from './ToastCard';
 import { toastProvider } from './toastProvider';
+import { toasts } from './toasts';
 
-/** Shows the app's toasts; a tap on one opens its whole text, which a toast may cut. */
-export function Toast({ isInPopup = false }: { isInPopup?: boolean }) {
-  const colors = useThemeColor();
+/** The whole text of the last toast, which may cut it. */
+function ToastDetails({ onClose }: { onClose: () => void }) {
+  const { errorColor, successColor } = useThemeColor();
   const { t } = useTranslator();
-  const [isOpen, setIsOpen] = useState(false);
-  const open = useCallback(() => setIsOpen(true), []);
-  const close = useCallback(() => setIsOpen(false), []);
-
-  const { title, message, type } = toastProvider.getData();
+  // The next toast may come while it is read.
+  const [{ title, message, type }] = useState(() => toastProvider.getData());
   const isError = type === 'error';
-  const accentColor = (isError ? colors.errorColor : colors.successColor).background;
-  const getLook = (borderColor: string) => ({
-    borderColor,
-    backgroundColor: colors.backgroundColor,
-    textColor: colors.text,
-  });
+  const accentColor = (isError ? errorColor : successColor).background;
+
+  return (
+    <Alert
+      visible
+      title={title}
+      titleStyle={{ color: accentColor }}
+      translator={t}
+      cancelButtonConfig={{ showInHeader: true, onPress: onClose }}
+    >
+      <View style={[styles.circle, { borderColor: accentColor }]}>
+        <Icon name={isError ? 'x-lg' : 'check-lg'} size={25} color={accentColor} />
+      </View>
+      <ScrollView>
+        <Text>{message}</Text>
+      </ScrollView>
+    </Alert>
+  );
+}
+
+/** Where the app's toasts appear: in the pop-up in front, if there is one. A tap opens the whole text. */
+export function Toast({ isInPopup = false }: { isInPopup?: boolean }) {
+  const [host] = useState(() => ({}));
+  const [isOpen, setIsOpen] = useState(false);
+  const toast = useSyncExternalStore(toasts.register, () => toasts.getShownIn(host));
+  useEffect(() => toasts.addHost(host, { isInPopup }), [host, isInPopup]);
 
   return (
     <>
-      <ToastHost
-        isInPopup={isInPopup}
-        onPress={open}
-        looks={{
-          success: getLook(colors.successColor.background),
-          error: getLook(colors.errorColor.background),
-          neutral: getLook(colors.secondaryColor.background),
-        }}
-      />
-      <Alert
-        visible={isOpen}
-        title={title}
-        titleStyle={{ color: accentColor }}
-        translator={t}
-        cancelButtonConfig={{ showInHeader: true, onPress: close }}
-      >
-        <View style={[styles.circle, { borderColor: accentColor }]}>
-          <Icon name={isError ? 'x-lg' : 'check-lg'} size={25} color={accentColor} />
-        </View>
-        <ScrollView>
-          <Text>{message}</Text>
-        </ScrollView>
-      </Alert>
+      {toast && (
+        <ToastCard
+          key={toast.key}
+          toast={toast}
+          isInPopup={isInPopup}
+          onPress={() => {
+            toast.onPress?.();
+            setIsOpen(true);
+          }}
+        />
+      )}
+      {isOpen && <ToastDetails onClose={() => setIsOpen(false)} />}
     </>
   );
 }

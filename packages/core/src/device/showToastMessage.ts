@@ -1,8 +1,9 @@
-import { isToastInForce, showToast, type ToastRequest } from '../platform/toast';
-import { toastProvider } from './toastProvider';
+import { type ToastRequest, toasts } from './toasts';
 
-export function showToastMessage(request: ToastRequest) {
-  if (request.givesWay && isToastInForce()) return;
-  toastProvider.setData({ title: request.text1, message: request.text2, type: request.type });
-  showToast(request);
-}
+export const showToastMessage = (request: ToastRequest) => toasts.show(request);
+
+/** What it tells is no longer so. */
+export const withdrawToast = (subject: string) => toasts.withdraw(subject);
+
+/** The next user is told nothing of what the last one has done. */
+export const clearToasts = () => toasts.clear();

@@ -21,7 +21,7 @@ jest.mock('../platform/pickDocument', () => ({ pickDocument: jest.fn() }));
 jest.mock('../platform/SignatureCanvas', () => ({ SignatureCanvas: () => null }));
 let mockIsFocused = true;
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 
 const photo: Photo = {
   name: 'camera.jpeg',

@@ -3,7 +3,7 @@ import { openRemoteFile } from '../platform/openRemoteFile';
 import { openFileInExternalApp, type ServerFile } from './openFileInExternalApp';
 
 jest.mock('../platform/openRemoteFile', () => ({ openRemoteFile: jest.fn(async () => {}) }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 
 const session = { baseUrl: 'https://server/', token: 'TOKEN', jsessionId: 'JSESSIONID=1' };
 

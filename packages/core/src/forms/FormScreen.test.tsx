@@ -12,7 +12,7 @@ let mockIsFocused = true;
 const mockNavigation = { isFocused: () => mockIsFocused, pop: jest.fn(), navigate: jest.fn() };
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../screens/useNavigation', () => ({ useNavigation: () => mockNavigation }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 jest.mock('../permissions/usePermitted', () => ({
   usePermitted: () => ({ hidden: false, readonly: false, canCreate: true, canDelete: true }),

@@ -17,7 +17,7 @@ import type { FormAction } from './getActionConfig';
 import { useFormRun } from './useFormRun';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 jest.mock('../translations/useTranslator', () => {
   const translator = { t: (key: string) => key };

@@ -6,7 +6,7 @@ import { renderInApp } from '../testing/renderInApp';
 import { FormScreen } from './FormScreen';
 
 jest.mock('../../../ui/src/platform/selectText', () => ({ selectText: jest.fn() }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 
 const write = jest.fn(async (_line: object) => ({ status: 200, data: { status: 0, data: [] } }));
 const saveLine = createServerAction<object>('line/save', {

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { showDeviceToast } from '../device/showDeviceToast';
 import type { ModelAccess } from '../permissions/Permission';
 import { watchSession } from '../server/openSession';
-import { hasFailed, isDone, isRefused } from '../store/createServerAction';
+import { hasFailed, isDone, mayBeOutdated } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
@@ -136,7 +136,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
       const context = createContext(getRecord(), getState());
       const completed = await getActionConfig(action, config, context, translator)!.onPress();
       noteEnd(savesRecord(action) && isDone(completed));
-      if (isRefused(completed) && action.type === 'update' && !action.customAction) {
+      if (mayBeOutdated(completed) && action.type === 'update' && !action.customAction) {
         // The record may have changed meanwhile: with its old version no further try would pass.
         const { id } = getRecord();
         dispatch(refreshRecord({ modelName: config.modelName ?? '', id }));

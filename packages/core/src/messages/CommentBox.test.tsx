@@ -9,7 +9,7 @@ import { mailMessagesReducer } from './mailMessagesSlice';
 
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('../screens/useNavigation', () => ({ useNavigation: () => ({}) }));
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 
 type Editor = { onEvent: (event: object) => void; send: jest.Mock };

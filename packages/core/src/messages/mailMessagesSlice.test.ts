@@ -9,7 +9,7 @@ import {
   markAllMailMessageAsRead,
 } from './mailMessagesSlice';
 
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 
 const MODEL = 'com.app.Move';

@@ -1,4 +1,5 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
+import { SessionEnded } from '../server/openSession';
 import { createStandardSearch } from '../server/RequestBuilder';
 import type { ServerReply } from '../server/RestResponse';
 import type { Criteria } from '../server/SearchCriterion';
@@ -55,7 +56,8 @@ async function fetchRights(
   try {
     const reply = await httpApiProvider.get({ url });
     return { ...reply, data: { data: (reply.data as Record<string, unknown>)?.[listKey] } };
-  } catch {
+  } catch (failure) {
+    if (failure instanceof SessionEnded) throw failure;
     return searchInstead(userId);
   }
 }

@@ -6,7 +6,7 @@ import { processProvider } from './processProvider';
 
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('../screens/useNavigation');
-jest.mock('../platform/toast');
+jest.mock('../device/showToastMessage');
 
 const goBack = jest.fn();
 

@@ -6,7 +6,7 @@ import { type ProcessItem, ProcessStatus } from './ProcessItem';
 import { ProcessListScreen } from './ProcessListScreen';
 import { processStorage } from './processStorage';
 
-jest.mock('../platform/toast');
+jest.mock('../device/showToastMessage');
 
 const processOf = (key: string, status: ProcessStatus, startedDate: string): ProcessItem => ({
   key,

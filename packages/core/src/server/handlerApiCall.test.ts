@@ -7,7 +7,7 @@ import { installSessionInterceptors } from './sessionInterceptors';
 import { traceError } from './traceError';
 import { takeCutOffWrites } from './writesUnderWay';
 
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('./traceError', () => ({ traceError: jest.fn(() => Promise.resolve()) }));
 jest.mock('../translations/i18nProvider', () => ({
   i18nProvider: { i18n: { t: (key: string) => key } },
@@ -93,9 +93,11 @@ test('a lost write is told to the user, a lost read is not', async () => {
 
   await call(lost, { isWrite: true });
   await call(lost, { responseOptions: { showToast: true } });
-  expect(showToastMessage).toHaveBeenCalledTimes(2);
-  expect(showToastMessage).toHaveBeenLastCalledWith(
-    expect.objectContaining({ type: 'error', text2: 'Base_Failed_To Save: Base_NoConnection.' }),
+  // A proxy may answer in the server's place.
+  await call(refuse(504), { isWrite: true });
+  const told = { type: 'error', text1: 'Base_NoAnswer', text2: 'Save: Base_MayBeDone' };
+  expect(jest.mocked(showToastMessage).mock.calls).toEqual(
+    [1, 2, 3].map(() => [expect.objectContaining(told)]),
   );
 });
 

@@ -1,5 +1,5 @@
-import { showToastMessage } from '../device/showToastMessage';
-import type { ToastRequest } from '../platform/toast';
+import { showToastMessage, withdrawToast } from '../device/showToastMessage';
+import type { ToastRequest } from '../device/toasts';
 import { i18nProvider } from '../translations/i18nProvider';
 import type { TextKey } from '../translations/TextTable';
 import { apiProviderConfig } from './ApiProviderConfig';
@@ -31,27 +31,39 @@ export type ApiCallOptions<Data = any> = {
   isWrite?: boolean;
 };
 
-type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'> & {
-  /** A read may follow a write: its failure must not hide what became of that. */
-  isRead?: boolean;
-};
+type ReportContext = Pick<ApiCallOptions, 'action' | 'getState' | 'errorOptions'> &
+  Pick<ToastRequest, 'givesWay' | 'subject'>;
 
 /** Servers end some of their messages themselves. */
 const endSentence = (text: string) => (/[.!?]\s*$/.test(text) ? text : `${text}.`);
 
 const translate = (key: TextKey): string => i18nProvider.i18n.t(key);
 
-function showResultToast(toast: Pick<ToastRequest, 'type' | 'text1' | 'text2' | 'givesWay'>) {
+type ResultToast = Pick<ToastRequest, 'type' | 'text1' | 'text2' | 'givesWay' | 'subject'>;
+
+const showResultToast = (toast: ResultToast) =>
   showToastMessage({ position: 'bottom', bottomOffset: 20, ...toast });
+
+/**
+ * The same for each press of a button: the operation with the ids of its records. What the user has
+ * typed, and versions, may differ after a refusal.
+ */
+function getSubject({ action, data }: Pick<ApiCallOptions, 'action' | 'data'>): string {
+  const ids = Object.entries(Object(data)).map(([name, value]) =>
+    /^id$|Id$/.test(name) ? value : (value as { id?: unknown } | null)?.id,
+  );
+  return JSON.stringify([action, data === Object(data) ? ids : data]);
 }
 
-type Failure = { action: TextKey; title: string; message: string; givesWay?: boolean };
+/** A proxy says that the server behind it has sent no answer, or a broken one. */
+const GATEWAY_FAILURES: unknown[] = [502, 504];
 
-function showFailure({ action, title, message, givesWay }: Failure) {
-  const failed = `${translate('Base_Failed_To')} ${translate(action)}`;
-  // A phone knows no status text, so an error page leaves nothing to say but the code.
-  const text2 = endSentence(message ? `${failed}: ${message}` : failed);
-  showResultToast({ type: 'error', text1: title, text2, givesWay });
+/** The write may have arrived: whoever just sends it again may have it done twice. */
+export function tellLostAnswer(action?: TextKey, subject?: string) {
+  const text = translate('Base_MayBeDone');
+  const [first, ...others] = action ? `${translate(action)}: ${text}` : text;
+  const text2 = [first.toUpperCase(), ...others].join('');
+  showResultToast({ type: 'error', text1: translate('Base_NoAnswer'), text2, subject });
 }
 
 function readUserId(getState?: () => unknown): number | undefined {
@@ -64,7 +76,7 @@ function readUserId(getState?: () => unknown): number | undefined {
 
 function reportRefusal(
   refusal: Extract<CallOutcome, { kind: 'refused' | 'unreadable' }>,
-  { action, getState, errorOptions = {}, isRead }: ReportContext,
+  { action, getState, errorOptions = {}, ...toast }: ReportContext,
 ) {
   const { showErrorToast = true, errorTracing = true } = errorOptions;
   if (errorTracing) {
@@ -75,14 +87,17 @@ function reportRefusal(
     }).catch(() => {});
   }
   if (!showErrorToast) return;
-  const title = translate('Auth_Error');
-  if (refusal.kind === 'unreadable') {
-    const message = translate('Auth_UnreadableReply');
-    showFailure({ action, title, message, givesWay: isRead });
-  } else {
-    const { code, message } = refusal;
-    showFailure({ action, title: `${title} ${code}`, message, givesWay: isRead });
+  if (!toast.givesWay && refusal.kind === 'refused' && GATEWAY_FAILURES.includes(refusal.code)) {
+    return tellLostAnswer(action, toast.subject);
   }
+  const [title, message] =
+    refusal.kind === 'unreadable'
+      ? [translate('Auth_Error'), translate('Auth_UnreadableReply')]
+      : [`${translate('Auth_Error')} ${refusal.code}`, refusal.message];
+  const failed = `${translate('Base_Failed_To')} ${translate(action)}`;
+  // A phone knows no status text, so an error page leaves nothing to say but the code.
+  const text2 = endSentence(message ? `${failed}: ${message}` : failed);
+  showResultToast({ ...toast, type: 'error', text1: title, text2 });
 }
 
 /** Tells user and server of a failure; gives what the operation then resolves with. */
@@ -122,6 +137,7 @@ export async function runServerCall<Data>(
   const { fetchFunction, data, action, responseOptions, errorOptions } = options;
   // Who asked for a word on success is waiting for one: silence would look like a saved record.
   const isAwaited = options.isWrite || responseOptions?.showToast;
+  const subject = isAwaited ? getSubject(options) : undefined;
   const endWrite = isAwaited && noteWrite();
   const outcome = await callServer(fetchFunction, data as Data);
   if (endWrite && outcome.kind !== 'sessionLost') endWrite();
@@ -132,21 +148,25 @@ export async function runServerCall<Data>(
         type: 'success',
         text1: translate('Base_Success'),
         text2: endSentence(outcome.message ?? translate(action)),
+        subject,
       });
-    }
+    } else if (subject) withdrawToast(subject);
     return { outcome: 'done', result: resultOf(outcome, responseOptions) };
   }
 
   if (outcome.kind === 'noAnswer' && isAwaited && errorOptions?.showErrorToast !== false) {
-    showFailure({
-      action,
-      title: translate('Auth_Error'),
-      message: translate('Base_NoConnection'),
-    });
+    tellLostAnswer(action, subject);
   }
   return {
     outcome: outcome.kind,
-    result: reportFailure(outcome, { ...options, isRead: !isAwaited }),
+    // A read may follow a write: its failure must not hide what became of that.
+    result: reportFailure(outcome, {
+      action,
+      getState: options.getState,
+      errorOptions,
+      givesWay: !isAwaited,
+      subject,
+    }),
   };
 }
 

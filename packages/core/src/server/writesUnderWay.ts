@@ -17,15 +17,18 @@ export function noteWrite(send?: Write['send']): () => void {
   return () => writesUnderWay.delete(write);
 }
 
-/** Before a logout: lets go out what still waits, as long as a user has patience. */
-export async function sendWaitingWrites(): Promise<void> {
+/**
+ * Before a logout: lets go out what still waits, as long as a user has patience. Tells whether all of
+ * it was answered.
+ */
+export async function sendWaitingWrites(): Promise<boolean> {
   const sent = [...writesUnderWay].flatMap(({ isSameSession, send }) =>
     send && isSameSession() ? [send()] : [],
   );
-  if (sent.length === 0) return;
-  await Promise.race([
-    Promise.allSettled(sent),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
+  if (sent.length === 0) return true;
+  return Promise.race([
+    Promise.allSettled(sent).then(() => true),
+    new Promise<boolean>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS, false)),
   ]);
 }
 

@@ -4,9 +4,11 @@ import {
   type PayloadAction,
   type SerializedError,
 } from '@reduxjs/toolkit';
+import { clearToasts } from '../device/showToastMessage';
 import { modulesProvider } from '../modules/modulesProvider';
 import { forgetSessionCookie } from '../platform/sessionCookie';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
+import { tellLostAnswer } from '../server/handlerApiCall';
 import { getModelApi } from '../server/modelApiProvider';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
 import { sendWaitingWrites } from '../server/writesUnderWay';
@@ -79,9 +81,11 @@ export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { 
 );
 
 export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
-  await sendWaitingWrites();
+  const areAllSent = await sendWaitingWrites();
   removeSessionInterceptors((getState() as { auth: AuthState }).auth);
   forgetSessionCookie();
+  clearToasts();
+  if (!areAllSent) tellLostAnswer();
 });
 
 export const authSlice = createSlice({

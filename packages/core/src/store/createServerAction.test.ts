@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { installSessionInterceptors } from '../server/sessionInterceptors';
 import { createServerAction, isDone } from './createServerAction';
 
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: async () => {} }));
 
 const { dispatch } = configureStore({ reducer: () => null });

@@ -21,6 +21,9 @@ export type FollowUpContext = {
   result: any;
 };
 
+/** Somebody else has changed the record, or the write has, whose answer was lost. */
+const LEAVING_OLD_VERSIONS: unknown[] = ['refused', 'noAnswer'];
+
 type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
 type ServerActionOptions<Data> = Omit<
@@ -36,8 +39,8 @@ type ServerActionOptions<Data> = Omit<
    */
   afterSuccess?: FollowUp<Data>;
   /**
-   * Runs after the server has refused. A write reads here the record again: it may have met a newer
-   * one, and would be refused for its old version for ever.
+   * Runs after the server has refused, or not answered. A write reads here the record again: it may
+   * have met a newer one, or made one, and would be refused for its old version for ever.
    */
   afterRefusal?: FollowUp<Data>;
   /** Runs whatever became of the call, unless its session has ended. */
@@ -110,7 +113,9 @@ export function createServerAction<Data = void, Result = any>(
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
-    if (outcome === 'refused') await runSafely(() => afterRefusal?.(data, context));
+    if (LEAVING_OLD_VERSIONS.includes(outcome)) {
+      await runSafely(() => afterRefusal?.(data, context));
+    }
     await runSafely(() => afterCall?.(data, context));
     if (!readAfter) return api.fulfillWithValue(result, { outcome });
 
@@ -134,6 +139,10 @@ export const isDone = (completed: unknown): boolean => outcomeOf(completed) === 
 
 /** True when the server has answered the dispatched action with a no. */
 export const isRefused = (completed: unknown): boolean => outcomeOf(completed) === 'refused';
+
+/** Whether a record may have another version by now than the one that the dispatched action sent. */
+export const mayBeOutdated = (completed: unknown): boolean =>
+  LEAVING_OLD_VERSIONS.includes(outcomeOf(completed));
 
 /** True when the dispatched server action met a failure; other actions never do. */
 export function hasFailed(completed: unknown): boolean {

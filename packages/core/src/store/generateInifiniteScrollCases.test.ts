@@ -3,7 +3,7 @@ import { uncheckedText } from '../translations/TextTable';
 import { createServerAction } from './createServerAction';
 import { generateInifiniteScrollCases } from './generateInifiniteScrollCases';
 
-jest.mock('../device/showToastMessage', () => ({ showToastMessage: jest.fn() }));
+jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: () => Promise.resolve() }));
 
 type Search = { searchValue?: string; page?: number };

@@ -82,6 +82,8 @@ export const en = {
   Base_Question: 'Question',
   Base_Unfollow_Confirmation: 'Are you sure you want to unfollow this record?',
   Base_NoConnection: 'No internet connection',
+  Base_NoAnswer: 'No answer',
+  Base_MayBeDone: 'it may have been saved. Look before you send it again.',
   Base_LoadFailed: 'This could not be loaded.',
   Base_ScreenNotLoaded:
     'This screen could not be loaded. Check the network connection, then try again.',

@@ -3,7 +3,7 @@ import { httpApiProvider } from '../server/HttpApiProvider';
 import { configI18n } from '../translations/configI18n';
 import { changeActiveCompany, fetchActiveUser, updateActiveUser, userReducer } from './userSlice';
 
-jest.mock('../platform/toast');
+jest.mock('../device/showToastMessage');
 
 const noCompany = { id: 1, version: 3, activeCompany: null };
 const withCompany = { id: 1, version: 4, activeCompany: { id: 5 } };

@@ -100,6 +100,9 @@ export const createTimer = createServerAction<{ timer: timerApi.TimerBody }, Cre
     isWrite: true,
     afterSuccess: (_, { dispatch, result: { timerId, version } }) =>
       dispatch(updateTimerStatus({ timerId, version, toStatus: 'start' })),
+    // Without an answer one may wait to be started.
+    afterRefusal: (_, { dispatch, getState }) =>
+      dispatch(fetchActiveTimer({ userId: getState().auth.userId })),
   },
 );
 

@@ -4,6 +4,7 @@ import {
   useRecordsOf,
   useStoredRecord,
   useTypes,
+  watchSession,
 } from '@yav/core';
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkComformity } from '../sampleLines/checkComformity';
@@ -62,7 +63,10 @@ export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStar
     /** For a line that was saved; one that was not keeps its place and its values. */
     async judge(saved?: ServerRecord) {
       if (!saved) return;
-      showResult(await checkComformity({ object: saved }));
+      const isSameSession = watchSession();
+      const result = await checkComformity({ object: saved });
+      if (!isSameSession()) return;
+      showResult(result);
       const judged = latest.current.place;
       if (judged?.line.id !== saved.id) return;
       if (judged?.next) setLineId(judged.next.id);

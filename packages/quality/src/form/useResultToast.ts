@@ -11,6 +11,8 @@ export function useResultToast() {
       type: ControlEntry.getSampleResultType(result),
       position: 'bottom',
       bottomOffset: 80,
+      // Who goes on measuring wants to know of the line at hand.
+      subject: 'conformity',
       text1: t('Quality_ConformityResult'),
       text2: getItemTitle(ControlEntrySample?.resultSelect, result) ?? '',
     });
