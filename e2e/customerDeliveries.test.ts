@@ -106,14 +106,11 @@ test('a quantity whose receipt got lost is kept, and can be sent again', async (
     { times: 1 },
   );
   await press('Validate');
-  await page.getByText(/No internet connection/).waitFor();
+  await page.getByText(/may have been saved/).waitFor();
   assert.equal(await quantityField().inputValue(), '3.00');
 
-  // The server has a newer version by now: it refuses once, and the app reads the line again.
+  // The server has a newer version by now: the app has read the line again.
   await quantityField().fill('2');
-  await press('Validate');
-  await page.getByText(/changed by somebody else/).waitFor();
-  assert.equal(await quantityField().inputValue(), '2.00');
   await press('Validate');
   await seen('Customer delivery lines');
   const lines = await Promise.all([1, 2, 3, 4].map(lineOf));

@@ -41,7 +41,7 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await choose(searchField('Equipment family'), 'Dock', 'Docking stations');
   await setOffline(true);
   await press('Save');
-  await page.getByText(/Failed to save equipment/).waitFor();
+  await page.getByText(/Save equipment: it may/).waitFor();
   assert.equal(await page.getByLabel('Designation').inputValue(), 'Dock 5');
   await setOffline(false);
   await press('Save');

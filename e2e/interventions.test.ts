@@ -28,12 +28,7 @@ async function choose(field: string, value: string) {
   await text(value).click();
 }
 
-/** It no longer lies over anything, although it is still there. */
-const messageGone = () =>
-  app.page
-    .getByTestId('toastAnimatedContainer')
-    .and(app.page.locator('[style*="opacity: 0;"]'))
-    .waitFor({ state: 'attached' });
+const messageGone = () => app.page.getByRole('alert').waitFor({ state: 'detached' });
 
 async function photograph() {
   await press('Take a photo');
@@ -131,7 +126,7 @@ test('without a network nothing typed is lost, and no work is denied', async () 
 
   await page.route(service, (route) => route.abort('internetdisconnected'));
   await press('Save');
-  await page.getByText(/^Failed to create .* No internet connection/).waitFor();
+  await page.getByText(/^Create .* may have been saved/).waitFor();
   assert.equal(await description.inputValue(), 'The door sticks');
   await page.unroute(service);
   await press('Save');

@@ -29,7 +29,7 @@ async function measure(value: string) {
 
 /** The verdict stands in a toast, which stays while the form goes on. */
 const judged = (verdict: string) =>
-  app.page.getByTestId('toastContentContainer').getByText(verdict, { exact: true }).waitFor();
+  app.page.getByRole('alert').getByText(verdict, { exact: true }).waitFor();
 
 test('an inspector measures by characteristic and by sample, and completes the entry', async () => {
   const { page, control } = app;

@@ -37,6 +37,7 @@ test.each<[ServerFile, string, string]>([
     url: `https://server/${path}`,
     headers: { Cookie: 'CSRF-TOKEN=TOKEN; JSESSIONID=1' },
     fileName,
+    isWanted: expect.any(Function),
   });
   expect(showToastMessage).not.toHaveBeenCalled();
 });
@@ -53,4 +54,18 @@ test('tells the user about a file that cannot be opened', async () => {
 
   await open(null);
   expect(showToastMessage).toHaveBeenCalledTimes(2);
+});
+
+test('an impatient press brings no file twice, but says that it is on its way', async () => {
+  let arrive = () => {};
+  jest.mocked(openRemoteFile).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await open({ id: 5, fileName: 'a.pdf' });
+  await open({ id: 5, fileName: 'a.pdf' });
+  expect(openRemoteFile).toHaveBeenCalledTimes(1);
+  expect(showToastMessage).toHaveBeenCalledWith(expect.objectContaining({ text2: 'a.pdf' }));
+
+  arrive();
+  await open(null);
+  await open({ id: 5, fileName: 'a.pdf' });
+  expect(openRemoteFile).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,7 @@
 import { showDeviceToast } from '../device/showDeviceToast';
+import { showToastMessage } from '../device/showToastMessage';
 import { openRemoteFile } from '../platform/openRemoteFile';
+import { perSession, watchSession } from '../server/openSession';
 import type { TextTranslator } from '../translations/useTranslator';
 import { toWellFormedText } from '../values/texts';
 import { type FileSession, getSessionCookie } from './FileSession';
@@ -37,12 +39,19 @@ async function openFile(file: ServerFile, session: FileSession) {
     url: `${session.baseUrl}${encodePath(getFilePath(file))}`,
     headers: { Cookie: getSessionCookie(session) },
     fileName: getLocalName(file),
+    isWanted: watchSession(),
   });
 }
 
+/** What is quicker needs no word. */
+const PATIENCE_MS = 300;
+
+/** The files that are on their way: how to tell the user of each. */
+const getOpenings = perSession(() => new Map<string, () => void>());
+
 /**
- * Downloads a file of the server and opens it in another app. Returns at once; a failure is told
- * to the user.
+ * Downloads a file of the server and opens it in another app. Returns at once; the user is told of a
+ * failure, and of a file that takes its time: another press doesn't bring it twice.
  */
 export async function openFileInExternalApp(
   file: ServerFile | null | undefined,
@@ -50,8 +59,32 @@ export async function openFileInExternalApp(
   translator: TextTranslator,
 ): Promise<void> {
   if (!file) return;
-  openFile(file, session).catch((failure) => {
-    console.error(failure);
-    showDeviceToast('error', translator.t('Auth_Error'), translator.t('Auth_CannotOpenFile'));
-  });
+  const openings = getOpenings();
+  const key = JSON.stringify(file);
+  const tellAgain = openings.get(key);
+  if (tellAgain) return tellAgain();
+
+  const isSameSession = watchSession();
+  const opening = openFile(file, session)
+    .catch((failure) => {
+      if (!isSameSession()) return;
+      console.error(failure);
+      showDeviceToast('error', translator.t('Auth_Error'), translator.t('Auth_CannotOpenFile'));
+    })
+    .finally(() => {
+      clearTimeout(timer);
+      openings.delete(key);
+    });
+  const tell = () =>
+    showToastMessage({
+      type: 'neutral',
+      position: 'bottom',
+      bottomOffset: 20,
+      text1: translator.t('Base_OpeningFile'),
+      text2: getLocalName(file),
+      subject: key,
+      until: opening,
+    });
+  const timer = setTimeout(tell, PATIENCE_MS);
+  openings.set(key, tell);
 }

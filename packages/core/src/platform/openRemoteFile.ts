@@ -17,13 +17,24 @@ function findMimeType(fileName: string): string {
   return new File(Paths.document, `file${extension}`).type || '*/*';
 }
 
-export type RemoteFile = { url: string; headers: Record<string, string>; fileName: string };
+export type RemoteFile = {
+  url: string;
+  headers: Record<string, string>;
+  fileName: string;
+  /** Asked once the file is there: by then somebody else may hold the phone. */
+  isWanted: () => boolean;
+};
 
 /**
  * Downloads a file into the app's documents folder and hands it to another app. Rejects when the
  * server refuses it, or when no app can open it.
  */
-export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Promise<void> {
+export async function openRemoteFile({
+  url,
+  headers,
+  fileName,
+  isWanted,
+}: RemoteFile): Promise<void> {
   // Left to the library, some signs of a name make no valid address of a file: "[", for one.
   const file = new File(`${Paths.document.uri}/${encodeURIComponent(fileName)}`);
   try {
@@ -34,5 +45,6 @@ export async function openRemoteFile({ url, headers, fileName }: RemoteFile): Pr
     discardFile(file);
     throw failure;
   }
+  if (!isWanted()) return discardFile(file);
   await file.preview({ title: fileName, mimeType: findMimeType(fileName) });
 }

@@ -82,6 +82,7 @@ export const en = {
   Base_Question: 'Question',
   Base_Unfollow_Confirmation: 'Are you sure you want to unfollow this record?',
   Base_NoConnection: 'No internet connection',
+  Base_OpeningFile: 'Opening the file',
   Base_NoAnswer: 'No answer',
   Base_MayBeDone: 'it may have been saved. Look before you send it again.',
   Base_LoadFailed: 'This could not be loaded.',

@@ -84,6 +84,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Question: 'Question',
   Base_Unfollow_Confirmation: 'Voulez-vous vraiment ne plus suivre cet enregistrement ?',
   Base_NoConnection: 'Pas de connexion Internet',
+  Base_OpeningFile: 'Ouverture du fichier',
   Base_NoAnswer: 'Pas de réponse',
   Base_MayBeDone: "c'est peut-être enregistré. Vérifiez avant de renvoyer.",
   Base_LoadFailed: 'Le chargement a échoué.',
