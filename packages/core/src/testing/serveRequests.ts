@@ -45,7 +45,9 @@ export function serveRequests(script: ServerScript): SentRequest[] {
       const request = { method: this.method, url: this.url, body: body && JSON.parse(body) };
       requests.push(request);
       try {
-        this.responseText = JSON.stringify(await findAnswer(script, request)(request));
+        const answer = await findAnswer(script, request)(request);
+        // A page isn't JSON.
+        this.responseText = typeof answer === 'string' ? answer : JSON.stringify(answer);
       } catch (failure) {
         const { status } = (failure ?? {}) as { status?: number };
         if (!status) return this.onerror();
