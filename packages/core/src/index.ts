@@ -135,8 +135,8 @@ export { useSessions } from './session/useSessions';
 
 export { createSelectionPicker } from './selections/createSelectionPicker';
 export { declareSelection } from './selections/declareSelection';
-export type { Selection } from './selections/formatTypes';
 export { getTypes } from './selections/getTypes';
+export type * from './selections/SelectionTable';
 export { initSelections, registerTypes } from './selections/selectionProvider';
 export type { SelectionItem, TypeObject } from './selections/TypeObject';
 export { type ShownState, useStateLook } from './selections/useStateLook';

@@ -76,7 +76,7 @@ export type ModuleModels = {
   sortFields?: Record<string, string[]>;
   /** What a typed search text is matched against. */
   searchFields?: Record<string, string[]>;
-  typeObjects?: TypeObject[];
+  typeObjects?: readonly TypeObject[];
   /** A hook that registers header actions and bands; runs at every render of the root navigator. */
   headerRegisters?: () => void;
   formsRegister?: FormsRegister;

@@ -33,7 +33,10 @@ function mergeType(known: TypeObject, added?: TypeObject): TypeObject {
 }
 
 /** The added declarations of new types first, then the known ones with what is added to them. */
-export const addModuleTypeObjects = (known: TypeObject[], added: TypeObject[]): TypeObject[] => [
+export const addModuleTypeObjects = (
+  known: readonly TypeObject[],
+  added: readonly TypeObject[],
+): TypeObject[] => [
   ...added.filter((type) => !known.some((other) => areSameType(other, type))),
   ...known.map((type) =>
     mergeType(

@@ -45,7 +45,7 @@ test('the registries hold what all modules declare', () => {
   expect(objectFieldsProvider.getSearchFields('auth_user')).toEqual(['name', 'employee.name']);
   expect(objectFieldsProvider.getSortFields('auth_user')).toEqual(['-id']);
   expect(objectFieldsProvider.getObjectFields('core_user')).toEqual(['fullName']);
-  expect(getTypes().Lead.status.New).toBe(1);
+  expect(getTypes()).toMatchObject({ Lead: { status: { New: 1 } } });
   expect(Object.keys(formConfigsProvider.getFormConfig('lead')!.fields)).toEqual(['name', 'city']);
 });
 

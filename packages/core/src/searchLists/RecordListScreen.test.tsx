@@ -92,7 +92,7 @@ const ORDERS: RecordListTable<ServerRecord> = {
       keys: ['Open', 'Urgent', 'Closed'],
       isMulti: true,
       start: ['Urgent'],
-    }),
+    } as never),
   ],
 };
 

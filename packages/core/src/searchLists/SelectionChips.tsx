@@ -1,6 +1,6 @@
 import { ChipSelect, type ChipSelectItem } from '@yav/ui';
 import { useMemo } from 'react';
-import type { Selection } from '../selections/formatTypes';
+import type { Selection } from '../selections/SelectionTable';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 
 type SelectionChipsProps = {

@@ -11,6 +11,8 @@ import {
 import { type ComponentType, useCallback, useMemo, useRef } from 'react';
 import { DateInput } from '../dates/DateInput';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
+import { findSelection } from '../selections/findSelection';
+import type { SelectionName } from '../selections/SelectionTable';
 import { type ChipItem, useTypeHelpers } from '../selections/useTypeHelpers';
 import { useTypes } from '../selections/useTypes';
 import type { RecordPlace } from '../store/places';
@@ -38,21 +40,13 @@ export const RecordField = ({ Picker, pickerProps, value, onChange }: RecordFiel
 );
 
 type SelectionFieldProps = FilterFieldProps<Chosen> & {
-  type: string;
-  field: string;
-  keys?: readonly string[];
+  selectionName: SelectionName<'keys'>;
   isMulti?: boolean;
 };
 
-export function SelectionField({
-  type,
-  field,
-  keys,
-  isMulti,
-  value,
-  onChange,
-}: SelectionFieldProps) {
-  const selection = useTypes()[type]?.[field];
+export function SelectionField({ selectionName, isMulti, value, onChange }: SelectionFieldProps) {
+  const { keys } = selectionName;
+  const selection = findSelection(useTypes(), selectionName);
   const values = useMemo(() => keys?.map((key) => selection?.[key]), [keys, selection]);
   return (
     <SelectionChips

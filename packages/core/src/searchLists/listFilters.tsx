@@ -1,8 +1,9 @@
 import type { ChipSelectItem } from '@yav/ui';
 import type { ComponentType } from 'react';
+import { findSelection } from '../selections/findSelection';
 import { getTypes } from '../selections/getTypes';
+import type { SelectionName } from '../selections/SelectionTable';
 import type { RecordPlace } from '../store/places';
-import type { StoreState } from '../store/StoreState';
 import type { TextKey } from '../translations/TextTable';
 import { getNowDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import { areObjectsEquals } from '../values/lists';
@@ -43,16 +44,10 @@ export const recordFilter = <Props extends object>(
   getArguments: (record) => ({ [argument]: record?.id }),
 });
 
-type SelectionOptions = {
-  /** The selection: `StockMove`, and `statusSelect` unless another field is named. */
-  type: string;
-  field?: string;
-  /** Names of the values that are offered; all if absent. */
-  keys?: readonly string[];
+/** `keys` are the values that are offered, all if absent; `start` those that are chosen at first. */
+type SelectionOptions = SelectionName<'keys' | 'start'> & {
   /** Several at once; else one or none. */
   isMulti?: boolean;
-  /** Names of those that are chosen at first, or what the store makes of it. */
-  start?: readonly string[] | ((state: StoreState) => readonly string[]);
   /** Chooses among the loaded rows; the server isn't asked. */
   isLocal?: boolean;
 };
@@ -60,18 +55,19 @@ type SelectionOptions = {
 /** Chips for the values of a selection field. The search gets the chosen ones as items with `key`. */
 export const selectionFilter = (
   argument: string,
-  { type, field = 'statusSelect', keys, isMulti, start = [], isLocal }: SelectionOptions,
+  { isMulti, start = [], isLocal, ...name }: SelectionOptions,
 ): ListFilter<Chosen> => ({
   argument,
   spot: 'chips',
-  start: (state) => {
-    const selection = getTypes()[type]?.[field];
-    const names = typeof start === 'function' ? start(state) : start;
-    return selection ? names.map((name) => ({ key: selection[name] })) : [];
+  start: () => {
+    const selection = findSelection(getTypes(), name);
+    return selection ? start.map((key) => ({ key: selection[key] })) : [];
   },
   Field: SelectionField,
-  props: { type, field, keys, isMulti },
-  isShown: isLocal ? (row, chosen) => isAmong(chosen, row[field]) : undefined,
+  props: { selectionName: name, isMulti },
+  isShown: isLocal
+    ? (row, chosen) => isAmong(chosen, row[name.field ?? 'statusSelect'])
+    : undefined,
 });
 
 type RowChipsOptions<T, Owner> = {

@@ -10,12 +10,15 @@ export type SelectionItem = {
   order?: number | null;
 };
 
-export type SelectionDeclaration = {
+/** `Values` has the value of each item by its code name. */
+export type SelectionDeclaration<Values = unknown> = {
   content: SelectionItem[];
   /** The server lists the items; the declared ones only complete them. */
   useWebContent?: boolean;
   /** How a later module's declaration of the field is merged into an earlier one. */
   overrideMethod?: 'rewrite' | 'add';
+  /** For the compiler alone. */
+  values?: Values;
 };
 
 /** A module's declaration of the selections of one server model. */
@@ -23,5 +26,5 @@ export type TypeObject = {
   modelName: string;
   /** Names a set of its own for the model. */
   specificKey?: string;
-  fields: Record<string, SelectionDeclaration>;
+  fields: Readonly<Record<string, SelectionDeclaration>>;
 };

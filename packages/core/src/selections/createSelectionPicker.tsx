@@ -2,15 +2,13 @@ import { Picker } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
+import { findSelection } from './findSelection';
+import type { SelectionName } from './SelectionTable';
 import { type ChipItem, useTypeHelpers } from './useTypeHelpers';
 import { useTypes } from './useTypes';
 
-type PickedSelection = {
-  /** The selection: `Ticket`, and `statusSelect` unless another field is named. */
-  type: string;
-  field?: string;
-  /** Names of the values that are offered; all if absent. */
-  keys?: readonly string[];
+/** `keys` are the values that are offered; all if absent. */
+type PickedSelection = SelectionName<'keys'> & {
   /** Unless the caller gives another. */
   title?: TextKey;
   /** A row for no value comes first, unless this is false. */
@@ -31,14 +29,15 @@ type SelectionPickerProps = {
 const ignore = () => {};
 
 function SelectionPicker({
-  row: { type, field = 'statusSelect', keys, title: usualTitle, hasEmptyValue },
-  title = usualTitle,
+  row,
+  title = row.title,
   onChange = ignore,
   ...picker
 }: SelectionPickerProps & { row: PickedSelection }) {
   const { t } = useTranslator();
   const { getSelectionItems } = useTypeHelpers();
-  const selection = useTypes()[type]?.[field];
+  const { keys, hasEmptyValue } = row;
+  const selection = findSelection(useTypes(), row);
   const items = getSelectionItems(selection);
   return (
     <Picker<ChipItem, ChipItem['value']>

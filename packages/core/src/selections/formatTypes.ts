@@ -1,4 +1,4 @@
-import type { LooseRecord } from '../values/records';
+import type { Selection } from './SelectionTable';
 import type { SelectionItem } from './TypeObject';
 
 /** What the registry holds of one declaration. */
@@ -7,9 +7,6 @@ export type SelectionEntry = {
   specificKey?: string;
   selections: Record<string, { list: SelectionItem[] }>;
 };
-
-/** The items of one field and, by its code name, the value of each. */
-export type Selection = LooseRecord & { list: SelectionItem[] };
 
 export type FormattedTypes = Record<string, Record<string, Selection>>;
 

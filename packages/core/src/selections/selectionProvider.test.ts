@@ -1,5 +1,6 @@
 import { httpApiProvider } from '../server/HttpApiProvider';
 import { uncheckedText } from '../translations/TextTable';
+import { findSelection } from './findSelection';
 import { getTypes } from './getTypes';
 import { initSelections, registerTypes } from './selectionProvider';
 import type { TypeObject } from './TypeObject';
@@ -33,7 +34,8 @@ const stockMove: TypeObject = {
 
 const ofSales: TypeObject = { ...stockMove, specificKey: 'Sale_StockMove' };
 
-const values = (field: string) => getTypes().StockMove[field].list.map(({ value }) => value);
+const values = (field: string) =>
+  findSelection(getTypes(), { type: 'StockMove', field } as never)?.list.map(({ value }) => value);
 
 const answerFields = (fields: unknown[]) =>
   jest.spyOn(httpApiProvider, 'get').mockResolvedValue({ data: { data: { fields } } });
@@ -41,8 +43,8 @@ const answerFields = (fields: unknown[]) =>
 beforeAll(() => initSelections([stockMove, ofSales]));
 
 test('declared items serve before the server has answered', () => {
-  expect(getTypes().StockMove.statusSelect.Planned).toBe(2);
-  expect(getTypes().Sale_StockMove.statusSelect.Planned).toBe(2);
+  const named = { statusSelect: { Planned: 2 } };
+  expect(getTypes()).toMatchObject({ StockMove: named, Sale_StockMove: named });
   expect(values('statusSelect')).toEqual([1, 2]);
   expect(values('typeSelect')).toEqual(['sell', 'buy']);
   expect(values('isLate')).toEqual([false, true]);

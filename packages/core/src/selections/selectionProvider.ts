@@ -7,7 +7,7 @@ import type { TypeObject } from './TypeObject';
 type EntriesCallback = (entries: SelectionEntry[]) => void;
 
 class SelectionProvider {
-  private declared: TypeObject[] = [];
+  private declared: readonly TypeObject[] = [];
   private entries: SelectionEntry[] = [];
   private readonly subscribers = new Subscribers<SelectionEntry[]>();
 
@@ -15,7 +15,7 @@ class SelectionProvider {
    * The declared items are published at once: requests read status values from them before the
    * server has told its own lists.
    */
-  initSelections(typeObjects: TypeObject[]): void {
+  initSelections(typeObjects: readonly TypeObject[]): void {
     this.declared = typeObjects;
     const newTypes = typeObjects.filter((typeObject) => !this.findEntry(typeObject));
     if (newTypes.length === 0) return;
@@ -74,7 +74,7 @@ class SelectionProvider {
 
 export const selectionProvider = new SelectionProvider();
 
-export const initSelections = (typeObjects: TypeObject[]) =>
+export const initSelections = (typeObjects: readonly TypeObject[]) =>
   selectionProvider.initSelections(typeObjects);
 
 export const registerTypes = () => selectionProvider.registerTypes();

@@ -1,6 +1,6 @@
 import type { Color } from '@yav/ui';
 import { useMemo } from 'react';
-import type { Selection } from './formatTypes';
+import type { Selection } from './SelectionTable';
 import { useTypeHelpers } from './useTypeHelpers';
 
 type NamedRecord = { id: number; name?: string | null };

@@ -2,8 +2,8 @@ import { type Color, type ThemeColors, useThemeColor } from '@yav/ui';
 import { useMemo } from 'react';
 import { type TextTranslator, useTranslator } from '../translations/useTranslator';
 import type { LooseRecord } from '../values/records';
-import type { Selection } from './formatTypes';
 import { getRandomColor } from './getRandomColor';
+import type { Selection } from './SelectionTable';
 import type { SelectionItem } from './TypeObject';
 
 type MaybeSelection = Partial<Selection> | null | undefined;

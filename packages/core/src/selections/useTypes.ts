@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import type { FormattedTypes } from './formatTypes';
 import { getTypes } from './getTypes';
+import type { SelectionTable } from './SelectionTable';
 import { selectionProvider } from './selectionProvider';
 
 /** The selections by type key, field and code name: `StockMove.statusSelect.Planned`. */
-export const useTypes = (): FormattedTypes =>
+export const useTypes = (): SelectionTable =>
   useSyncExternalStore(selectionProvider.registerCallback, getTypes);

@@ -1,7 +1,7 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
-export const crm_typeObjects: TypeObject[] = [
+export const crm_typeObjects = [
   {
     modelName: MODEL.Event,
     fields: {
@@ -35,4 +35,8 @@ export const crm_typeObjects: TypeObject[] = [
       },
     },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof crm_typeObjects> {}
+}

@@ -1,7 +1,7 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
-export const helpdesk_typeObjects: TypeObject[] = [
+export const helpdesk_typeObjects = [
   {
     modelName: MODEL.Ticket,
     fields: {
@@ -13,4 +13,8 @@ export const helpdesk_typeObjects: TypeObject[] = [
       ),
     },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof helpdesk_typeObjects> {}
+}

@@ -1,14 +1,14 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
 /** What expense reports and timesheets go through alike. */
-const UNTIL_VALIDATED: Parameters<typeof declareSelection> = [
+const UNTIL_VALIDATED = [
   ['Draft', 1, 'Hr_Status_Draft', 'secondaryColor'],
   ['WaitingValidation', 2, 'Hr_Status_WaitingValidation', 'cautionColor'],
   ['Validate', 3, 'Hr_Status_Validate', 'successColor'],
-];
+] as const;
 
-export const hr_typeObjects: TypeObject[] = [
+export const hr_typeObjects = [
   {
     modelName: MODEL.Expense,
     fields: {
@@ -55,4 +55,8 @@ export const hr_typeObjects: TypeObject[] = [
     modelName: MODEL.Employee,
     fields: { timesheetImputationSelect: declareSelection(['Project', 1], ['ManufOrder', 2]) },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof hr_typeObjects> {}
+}

@@ -1,7 +1,7 @@
 import { createSelectionPicker, type ListFilter, recordFilter } from '@yav/core';
 
 /** Chooses among the loaded reports by their status. */
-export const createStatusFilter = (type: string): ListFilter<number | null> => ({
+export const createStatusFilter = (type: 'Expense' | 'Timesheet'): ListFilter<number | null> => ({
   ...recordFilter('status', createSelectionPicker({ type, title: 'Hr_Status' })),
   getArguments: undefined,
   start: null,

@@ -1,6 +1,6 @@
 import { InterventionsListView } from './InterventionsListView';
 
-const STATUSES = ['Planned', 'Started', 'Suspended'];
+const STATUSES = ['Planned', 'Started', 'Suspended'] as const;
 
 export const DayInterventionsScreen = () => (
   <InterventionsListView statuses={STATUSES} startsToday />

@@ -1,5 +1,5 @@
 import { InterventionsListView } from './InterventionsListView';
 
-const STATUSES = ['Finished'];
+const STATUSES = ['Finished'] as const;
 
 export const InterventionsHistoryScreen = () => <InterventionsListView statuses={STATUSES} />;

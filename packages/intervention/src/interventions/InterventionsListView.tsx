@@ -5,6 +5,7 @@ import {
   selectionFilter,
   toggleFilter,
   useTypes,
+  type ValueName,
 } from '@yav/core';
 import { useState } from 'react';
 import type { InterventionRecord } from './InterventionRecord';
@@ -13,7 +14,7 @@ import { interventionReducer } from './interventionSlice';
 
 type InterventionsListViewProps = {
   /** Names of the statuses that the list holds. */
-  statuses: readonly string[];
+  statuses: readonly ValueName<'Intervention'>[];
   /** Opens on the interventions of this day. */
   startsToday?: boolean;
 };

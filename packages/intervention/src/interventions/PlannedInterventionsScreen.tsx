@@ -1,5 +1,5 @@
 import { InterventionsListView } from './InterventionsListView';
 
-const STATUSES = ['Planned'];
+const STATUSES = ['Planned'] as const;
 
 export const PlannedInterventionsScreen = () => <InterventionsListView statuses={STATUSES} />;

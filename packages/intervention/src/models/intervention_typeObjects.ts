@@ -1,7 +1,7 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
-export const intervention_typeObjects: TypeObject[] = [
+export const intervention_typeObjects = [
   {
     modelName: MODEL.Equipment,
     fields: {
@@ -61,4 +61,8 @@ export const intervention_typeObjects: TypeObject[] = [
       ),
     },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof intervention_typeObjects> {}
+}

@@ -1,4 +1,4 @@
-import { customField, type FormConfig, type FormField, getTypes } from '@yav/core';
+import { customField, type FormConfig, type FormField, getTypes, type ValueName } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { QuestionAdvancedMonitoring } from './QuestionAdvancedMonitoring';
 import { QuestionCheckbox } from './QuestionCheckbox';
@@ -7,7 +7,7 @@ import { QuestionMeasure } from './QuestionMeasure';
 
 /** A field for the answers of one type. The question stands above it: its title only names errors. */
 const answer = (
-  answerType: string,
+  answerType: ValueName<'InterventionQuestion', 'answerTypeSelect'>,
   { options, ...field }: Pick<FormField, 'type' | 'widget' | 'customComponent' | 'options'>,
 ): FormField => {
   const isAsked: FormField['hideIf'] = ({ objectState }) =>

@@ -1,4 +1,4 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
 /** Orders and their operations go through the same ones. */
@@ -12,7 +12,7 @@ const statusSelect = declareSelection(
   ['Merged', 7, 'Manufacturing_Status_Merged', 'priorityColor'],
 );
 
-export const manufacturing_typeObjects: TypeObject[] = [
+export const manufacturing_typeObjects = [
   {
     modelName: MODEL.ManufOrder,
     fields: {
@@ -27,4 +27,8 @@ export const manufacturing_typeObjects: TypeObject[] = [
     },
   },
   { modelName: MODEL.OperationOrder, fields: { statusSelect } },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof manufacturing_typeObjects> {}
+}

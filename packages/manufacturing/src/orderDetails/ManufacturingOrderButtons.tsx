@@ -1,10 +1,23 @@
-import { SaveButton, type TextKey, usePermitted, useTranslator, useTypes } from '@yav/core';
+import {
+  SaveButton,
+  type TextKey,
+  usePermitted,
+  useTranslator,
+  useTypes,
+  type ValueName,
+} from '@yav/core';
 import { ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { updateStatusOfManufOrder } from '../orders/manufacturingOrderSlice';
 
-type Step = { from: string; to: string; title: TextKey; iconName: string; isQuiet?: true };
+type Step = {
+  from: ValueName<'ManufOrder'>;
+  to: ValueName<'ManufOrder'>;
+  title: TextKey;
+  iconName: string;
+  isQuiet?: true;
+};
 
 const STEPS: Step[] = [
   { from: 'Planned', to: 'InProgress', title: 'Base_Start', iconName: 'play-fill' },

@@ -15,7 +15,7 @@ export function WorkDatesCard({ type, record }: WorkDatesCardProps) {
   const { t } = translator;
   const { statusSelect: statuses } = useTypes()[type] ?? {};
   const { statusSelect: status } = record;
-  const isToCome = [statuses?.Draft, statuses?.Planned].includes(status);
+  const isToCome = status === statuses?.Draft || status === statuses?.Planned;
   const [start, end] = getDates(
     status,
     statuses,

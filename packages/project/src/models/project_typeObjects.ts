@@ -1,8 +1,8 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 import { StatusManagement, TaskType } from './selections';
 
-export const project_typeObjects: TypeObject[] = [
+export const project_typeObjects = [
   {
     modelName: MODEL.ProjectTask,
     fields: { typeSelect: declareSelection(...Object.entries(TaskType)) },
@@ -11,4 +11,8 @@ export const project_typeObjects: TypeObject[] = [
     modelName: MODEL.Project,
     fields: { taskStatusManagementSelect: declareSelection(...Object.entries(StatusManagement)) },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof project_typeObjects> {}
+}

@@ -63,8 +63,8 @@ export const ControlEntry = {
   /** The toast for a value of `ControlEntrySample.resultSelect`. */
   getSampleResultType(result: number): ToastRequest['type'] {
     const selection = getTypes().ControlEntrySample?.resultSelect;
-    for (const [key, type] of Object.entries(RESULT_TYPES)) {
-      if (selection?.[key] === result) return type;
+    for (const key of ['Compliant', 'NotCompliant', 'NotControlled'] as const) {
+      if (selection?.[key] === result) return RESULT_TYPES[key];
     }
     console.warn(`Sample result provided with value ${result} is not supported by control entry`);
     return 'error';

@@ -28,8 +28,8 @@ type SampleLineFormProps = {
 /** Whether the entry is over, or the user may not write its lines. */
 function useIsReadonly({ statusSelect }: ControlEntryRecord) {
   const { readonly } = usePermitted({ modelName: MODEL.ControlEntryPlanLine });
-  const statuses = useTypes().ControlEntry?.statusSelect;
-  return readonly || ![statuses?.Draft, statuses?.InProgress].includes(statusSelect);
+  const { Draft, InProgress } = useTypes().ControlEntry?.statusSelect ?? {};
+  return readonly || (statusSelect !== Draft && statusSelect !== InProgress);
 }
 
 /** One line of the entry after the other: its custom fields take the measures. */

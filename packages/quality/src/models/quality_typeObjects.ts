@@ -1,7 +1,7 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
-export const quality_typeObjects: TypeObject[] = [
+export const quality_typeObjects = [
   {
     modelName: MODEL.ControlEntry,
     fields: {
@@ -24,4 +24,8 @@ export const quality_typeObjects: TypeObject[] = [
       ),
     },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof quality_typeObjects> {}
+}

@@ -6,6 +6,7 @@ import {
   useNavigation,
   useTranslator,
   useTypes,
+  type ValueName,
 } from '@yav/core';
 import { Icon, Text, useThemeColor } from '@yav/ui';
 import { useMemo } from 'react';
@@ -54,7 +55,7 @@ export function DropDownSaleOrderView({ customer }: { customer: CustomerRecord }
   );
   if (statuses === undefined) return null;
 
-  const getLast = (rows: SaleOrderRecord[], ...names: string[]) =>
+  const getLast = (rows: SaleOrderRecord[], ...names: ValueName<'SaleOrder'>[]) =>
     getLastItem(
       rows.filter(({ statusSelect }) => names.some((name) => statuses[name] === statusSelect)),
       'creationDate',

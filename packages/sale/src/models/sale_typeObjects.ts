@@ -1,7 +1,7 @@
-import { declareSelection, type TypeObject } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject } from '@yav/core';
 import { MODEL } from './MODEL';
 
-export const sale_typeObjects: TypeObject[] = [
+export const sale_typeObjects = [
   {
     modelName: MODEL.SaleOrder,
     fields: {
@@ -92,4 +92,8 @@ export const sale_typeObjects: TypeObject[] = [
       ),
     },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof sale_typeObjects> {}
+}

@@ -5,6 +5,7 @@ import {
   recordFilter,
   selectionFilter,
   useTypes,
+  type ValueName,
 } from '@yav/core';
 import { Screen } from '@yav/ui';
 import { memo, useState } from 'react';
@@ -17,7 +18,7 @@ type Customer = { id: number; fullName?: string | null };
 
 type SaleOrderListViewProps = {
   /** Names of the statuses that the list holds. */
-  statusList: readonly string[];
+  statusList: readonly ValueName<'SaleOrder'>[];
   /** Whose orders the list starts with; all if absent. */
   customer?: Customer;
 };

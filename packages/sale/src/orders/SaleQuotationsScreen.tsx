@@ -2,7 +2,7 @@ import type { ScreenProps } from '@yav/core';
 import { Screen } from '@yav/ui';
 import { SaleOrderListView } from './SaleOrderListView';
 
-const QUOTATIONS = ['Draft', 'Finalized'];
+const QUOTATIONS = ['Draft', 'Finalized'] as const;
 
 export const SaleQuotationsScreen = ({ route }: ScreenProps<'SaleQuotationsScreen'>) => {
   const customer = route.params?.customer;

@@ -35,15 +35,16 @@ type Amount = Pick<
 >;
 
 function useAmount({ amount, lineTypeSelect, amountTypeSelect, currency }: Amount) {
-  const { PriceListLine } = useTypes();
+  const { typeSelect, amountTypeSelect: amountTypes } = useTypes().PriceListLine ?? {};
   const formatPrice = useUnitPriceFormat();
   const formatQuantity = useQuantityFormat();
-  const isOf = (field: 'typeSelect' | 'amountTypeSelect', key: string, value: unknown) =>
-    value != null && PriceListLine?.[field]?.[key] === value;
 
-  const isPercent = isOf('amountTypeSelect', 'InPercent', amountTypeSelect);
-  const isLower = isOf('typeSelect', 'Discount', lineTypeSelect);
-  const sign = isLower ? '-' : isOf('typeSelect', 'Increase', lineTypeSelect) ? '+' : '';
+  const isPercent = amountTypeSelect != null && amountTypeSelect === amountTypes?.InPercent;
+  const signs = new Map([
+    [typeSelect?.Discount, '-'],
+    [typeSelect?.Increase, '+'],
+  ]);
+  const sign = signs.get(lineTypeSelect ?? Number.NaN) ?? '';
   return {
     value: `${sign} ${(isPercent ? formatQuantity : formatPrice)(amount)}`,
     unit: isPercent ? '%' : currency,

@@ -1,4 +1,5 @@
 import {
+  type Selection,
   StatusCard,
   type StatusCardProps,
   type TextKey,
@@ -43,7 +44,7 @@ export function DatedStatusCard({
 }: DatedStatusCardProps) {
   const { t } = useTranslator();
   const formatDay = useDateFormat();
-  const selection = useTypes()[model]?.statusSelect;
+  const selection: Selection | undefined = useTypes()[model]?.statusSelect;
   const isStatus = (name: string) => status != null && selection?.[name] === status;
   const label = DATE_LABELS[Object.keys(DATE_LABELS).find(isStatus) ?? ''] ?? doneOn;
   const dateText = date == null ? null : `${t(label)} ${formatDay(date)}`;

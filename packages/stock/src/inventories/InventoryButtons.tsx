@@ -6,14 +6,15 @@ import {
   useSelector,
   useTranslator,
   useTypes,
+  type ValueName,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { InventoryRecord } from './InventoryRecord';
 import { updateInventory } from './inventorySlice';
 
 type Step = {
-  from: string;
-  to: string;
+  from: ValueName<'Inventory'>;
+  to: ValueName<'Inventory'>;
   title: TextKey;
   iconName: string;
   leave: (navigation: Navigation, inventoryId: number) => void;

@@ -1,4 +1,4 @@
-import { declareSelection, type TypeObject, uncheckedText } from '@yav/core';
+import { declareSelection, type SelectionsOf, type TypeObject, uncheckedText } from '@yav/core';
 import { MODEL } from './MODEL';
 
 const StockMoveStatus = declareSelection(
@@ -90,7 +90,7 @@ const PurchaseOrderLineReceipt = declareSelection(
   ['Received', 3, 'Stock_Status_Received', 'successColor'],
 );
 
-export const stock_typeObjects: TypeObject[] = [
+export const stock_typeObjects = [
   {
     modelName: MODEL.StockMove,
     fields: {
@@ -144,4 +144,8 @@ export const stock_typeObjects: TypeObject[] = [
     specificKey: 'Stock_PurchaseOrderLine',
     fields: { receiptState: PurchaseOrderLineReceipt },
   },
-];
+] as const satisfies readonly TypeObject[];
+
+declare module '@yav/core' {
+  interface SelectionTable extends SelectionsOf<typeof stock_typeObjects> {}
+}

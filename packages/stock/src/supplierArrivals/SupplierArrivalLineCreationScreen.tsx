@@ -87,7 +87,9 @@ export function SupplierArrivalLineCreationScreen({
           />
           <ConformityPicker
             defaultValue={conformity}
-            onChange={(value) => setConformity(value ?? conformitySelect?.None)}
+            onChange={(value) =>
+              setConformity(typeof value === 'number' ? value : conformitySelect?.None)
+            }
             readonly={arrival.statusSelect === statusSelect?.Realized}
           />
         </>

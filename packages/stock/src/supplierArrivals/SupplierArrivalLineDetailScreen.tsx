@@ -108,7 +108,9 @@ export function SupplierArrivalLineDetailScreen({
           />
           <ConformityPicker
             defaultValue={conformity}
-            onChange={(value) => setConformity(value ?? conformitySelect?.None)}
+            onChange={(value) =>
+              setConformity(typeof value === 'number' ? value : conformitySelect?.None)
+            }
             readonly={readonly || isRealized}
           />
         </>
