@@ -73,7 +73,7 @@ for (const { place, zone, moment, today } of DAY_EDGES) {
       await field('Type').click();
       await page.getByText('One-Way').click();
       await press('Save');
-      await seen('124 km');
+      await seen('124.00 km');
       const trip = await newest(LINE);
       assert.equal(trip.expenseDate, today);
 

@@ -75,7 +75,7 @@ describe('with one timer at a time', () => {
     await press('Add');
     await field('Duration (hours)').fill('1.5');
     await press('Save');
-    await seen('1.5 h');
+    await seen('1.50 h');
     await press('Send');
     await seen('Waiting validation');
 
@@ -115,7 +115,7 @@ for (const { place, zone, moment, today } of DAY_EDGES) {
       await press('Add');
       await field('Duration (hours)').fill('1');
       await press('Save');
-      await seen('1 h');
+      await seen('1.00 h');
       assert.equal((await newest(SHEET)).fromDate, today);
       assert.equal((await newest(LINE)).date, today);
     });

@@ -254,6 +254,7 @@ export { FloatingTools } from './forms/FloatingTools';
 export type {
   FormConfig,
   FormField,
+  FormFieldDependency,
   FormPanel,
   FormRule,
   FormRuleContext,

@@ -19,8 +19,9 @@ export type FormFieldType =
   | 'url'
   | 'phone';
 
-type FormFieldDependency = (context: {
+export type FormFieldDependency = (context: {
   newValue: any;
+  oldValue: any;
   storeState: StoreState;
   objectState: any;
   dispatch: Dispatch;

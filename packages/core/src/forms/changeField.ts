@@ -27,13 +27,15 @@ export function changeField({
 }: FieldChange): RecordData {
   if (record && Object.is(record[fieldKey], newValue)) return record;
 
+  const oldValue = record?.[fieldKey];
   const changed: RecordData = { ...record, [fieldKey]: newValue ?? null };
   for (const { key, dependsOn } of getFields(config)) {
     const rule = dependsOn?.[fieldKey];
     // Each rule sees what the ones before it wrote, in the record and in the store.
     if (rule) {
       changed[key] =
-        rule({ newValue, storeState: getState(), objectState: changed, dispatch }) ?? null;
+        rule({ newValue, oldValue, storeState: getState(), objectState: changed, dispatch }) ??
+        null;
     }
   }
   return changed;

@@ -1,11 +1,13 @@
 import {
   customField,
   type FormConfig,
+  type FormFieldDependency,
   type FormRuleContext,
   isEmpty,
   type ServerRecord,
   UserSearchBar,
 } from '@yav/core';
+import { toDate } from '@yav/ui';
 import { ContactSearchBar } from '../contacts/ContactSearchBar';
 import { LeadSearchBar } from '../leads/LeadSearchBar';
 import { MODEL } from '../models/MODEL';
@@ -29,6 +31,14 @@ const longText = {
   type: 'string',
   options: { multiline: true, adjustHeightWithLines: true },
 } as const;
+
+/** An event keeps its length when its start is moved. */
+const moveEnd: FormFieldDependency = ({ newValue, oldValue, objectState: { endDateTime } }) => {
+  if (!newValue || !oldValue || !endDateTime) return endDateTime;
+  const [start, oldStart, end] = [newValue, oldValue, endDateTime].map((date) => +toDate(date));
+  const newEnd = new Date(start + end - oldStart);
+  return Number.isNaN(+newEnd) ? endDateTime : newEnd.toISOString();
+};
 
 type Rule = (model: string, record?: ServerRecord | null) => unknown;
 
@@ -78,7 +88,12 @@ export const eventForm: FormConfig = {
       readonlyIf: isSet('leadReadonly'),
     },
     startDateTime: { titleKey: 'Crm_StartDate', type: 'datetime', widget: 'date' },
-    endDateTime: { titleKey: 'Crm_EndDate', type: 'datetime', widget: 'date' },
+    endDateTime: {
+      titleKey: 'Crm_EndDate',
+      type: 'datetime',
+      widget: 'date',
+      dependsOn: { startDateTime: moveEnd },
+    },
     allDay: {
       titleKey: 'Crm_AllDay',
       type: 'boolean',

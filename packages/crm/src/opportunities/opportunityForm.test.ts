@@ -8,7 +8,7 @@ const claire = { id: 8, mainPartner: loire };
 
 const change = (field: 'partner' | 'contact', newValue: object | null, objectState: object) => {
   const [rule] = Object.values((field === 'partner' ? contact : partner).dependsOn ?? {});
-  return rule({ newValue, objectState, dispatch, storeState: {} as never });
+  return rule({ newValue, oldValue: null, objectState, dispatch, storeState: {} as never });
 };
 
 test.each([

@@ -6,7 +6,7 @@ function useHeldpeskTicketDetailsActions() {
   useRecordHeader('helpdesk_ticket_details', {
     model: MODEL.Ticket,
     modelId: ticket?.id,
-    attachedFileScreenTitle: ticket?.fullName,
+    attachedFileScreenTitle: ticket?.fullName ?? ticket?.ticketSeq,
   });
 }
 

@@ -61,7 +61,7 @@ export function TicketCard({
       style={style}
       upperTexts={{
         items: [
-          { displayText: `${t('Helpdesk_Ticket')} n° ${ticketSeq}`, isTitle: true },
+          { displayText: `${t('Helpdesk_Ticket')} n° ${ticketSeq ?? ''}`, isTitle: true },
           { displayText: subject, numberOfLines: 2, hideIfNull: true },
           {
             displayText: `${t('Helpdesk_Progress')}: ${progressSelect} %`,

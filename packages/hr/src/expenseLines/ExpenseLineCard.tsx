@@ -2,9 +2,11 @@ import {
   AnomalyBubble,
   DateDisplay,
   StatusCard,
+  useQuantityFormat,
   useTranslator,
   useTypeHelpers,
   useTypes,
+  useUnitPriceFormat,
 } from '@yav/core';
 import { capitalizeFirstLetter, Icon, Text, TextUnit, useThemeColor } from '@yav/ui';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -34,6 +36,8 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
   const { ExpenseLine } = useTypes();
   const { getItemTitle } = useTypeHelpers();
   const companyCurrency = useCompanyCurrency();
+  const formatPrice = useUnitPriceFormat();
+  const formatQuantity = useQuantityFormat();
   const { fromCity, toCity, distance, currency } = line;
   const hasWay = fromCity != null || toCity != null;
 
@@ -56,7 +60,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
             { displayText: line.projectTask?.fullName, hideIfNull: true, style: styles.imputation },
             { customComponent: <Way fromCity={fromCity} toCity={toCity} />, hideIf: !hasWay },
             {
-              displayText: `${distance} ${t('Hr_KilometerUnit')}`,
+              displayText: `${formatQuantity(distance)} ${t('Hr_KilometerUnit')}`,
               iconName: 'signpost-split',
               hideIf: !hasWay || distance == null,
             },
@@ -66,7 +70,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
           {
             customComponent: (
               <TextUnit
-                value={line.totalAmount}
+                value={formatPrice(line.totalAmount)}
                 unit={currency?.symbol ?? currency?.name ?? companyCurrency}
               />
             ),

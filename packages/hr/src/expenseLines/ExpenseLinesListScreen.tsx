@@ -116,7 +116,7 @@ export function ExpenseLinesListScreen() {
           <CameraButton<MetaFile>
             cameraKey="expense-line_justication_picture"
             getFileName={({ user, dateTime, extension }) =>
-              `Expense_${user.name}_${dateTime}.${extension}`
+              `Expense_${user?.name ?? ''}_${dateTime}.${extension}`
             }
             onUpload={(justificationMetaFile) =>
               navigation.navigate('ExpenseLineFormScreen', { justificationMetaFile })

@@ -1,4 +1,11 @@
-import { AnomalyBubble, checkNullString, StatusCard, useTranslator, useTypes } from '@yav/core';
+import {
+  AnomalyBubble,
+  checkNullString,
+  StatusCard,
+  useTranslator,
+  useTypes,
+  useUnitPriceFormat,
+} from '@yav/core';
 import { Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { MODEL } from '../models/MODEL';
@@ -18,11 +25,12 @@ export function LiteExpenseCard({ expense, employeeName, onPress }: LiteExpenseC
   const { t } = useTranslator();
   const { Expense } = useTypes();
   const currency = useCompanyCurrency();
+  const formatPrice = useUnitPriceFormat();
   const { id, expenseSeq, period, inTaxTotal, statusSelect } = expense;
   return (
     <StatusCard
       status={{ selection: Expense?.statusSelect, value: statusSelect }}
-      badges={[{ title: checkNullString(inTaxTotal) ? null : `${inTaxTotal} ${currency}` }]}
+      badges={[{ title: inTaxTotal == null ? null : `${formatPrice(inTaxTotal)} ${currency}` }]}
       onPress={onPress}
       upperTexts={{
         items: [

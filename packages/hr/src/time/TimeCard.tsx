@@ -1,4 +1,11 @@
-import { DateDisplay, StatusCard, useTranslator, useTypes } from '@yav/core';
+import {
+  DateDisplay,
+  type Decimal,
+  StatusCard,
+  useQuantityFormat,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
 import { TextUnit } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type TimeMode, TimeType } from '../models/TimeType';
@@ -15,7 +22,7 @@ export type TimeCardProps = {
   operation?: string | null;
   comments?: string | null;
   date?: string | null;
-  duration?: number | null;
+  duration?: Decimal;
   durationUnit?: string | null;
   isBorderColor?: boolean;
   /** Says only what the time was for. */
@@ -41,6 +48,7 @@ export function TimeCard({
 }: TimeCardProps) {
   const I18n = useTranslator();
   const { Timer, Timesheet } = useTypes();
+  const formatQuantity = useQuantityFormat();
   const selection = (mode === TimeType.mode.Timer ? Timer : Timesheet)?.statusSelect;
   const shownDate = { customComponent: <DateDisplay date={date} size={isSmallCard ? 14 : 16} /> };
   return (
@@ -78,7 +86,7 @@ export function TimeCard({
         {
           customComponent: (
             <TextUnit
-              value={duration}
+              value={formatQuantity(duration)}
               unit={getDurationUnit(durationUnit, I18n)}
               fontSize={isSmallCard ? 18 : undefined}
               style={styles.duration}

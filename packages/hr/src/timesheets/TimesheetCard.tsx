@@ -1,4 +1,11 @@
-import { PeriodDisplay, StatusCard, useTranslator, useTypes } from '@yav/core';
+import {
+  type Decimal,
+  PeriodDisplay,
+  StatusCard,
+  useQuantityFormat,
+  useTranslator,
+  useTypes,
+} from '@yav/core';
 import { TextUnit } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { getDurationUnit } from '../shared/getDurationUnit';
@@ -10,7 +17,8 @@ type TimesheetCardProps = {
   /** Names. */
   company?: string | null;
   employeeName?: string | null;
-  totalDuration?: number | null;
+  /** None while it is being asked for. */
+  totalDuration?: Decimal;
   durationUnit?: string | null;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -29,6 +37,7 @@ export function TimesheetCard({
 }: TimesheetCardProps) {
   const I18n = useTranslator();
   const { Timesheet } = useTypes();
+  const formatQuantity = useQuantityFormat();
   return (
     <StatusCard
       status={{ selection: Timesheet?.statusSelect, value: statusSelect }}
@@ -44,7 +53,10 @@ export function TimesheetCard({
       badges={[
         {
           customComponent: (
-            <TextUnit value={totalDuration} unit={getDurationUnit(durationUnit, I18n)} />
+            <TextUnit
+              value={totalDuration == null ? null : formatQuantity(totalDuration)}
+              unit={getDurationUnit(durationUnit, I18n)}
+            />
           ),
         },
       ]}

@@ -3,6 +3,7 @@ import {
   RecordSummary,
   useNavigation,
   usePermitted,
+  useQuantityFormat,
   useSelector,
   useTranslator,
   useTypes,
@@ -32,10 +33,11 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
   const navigation = useNavigation();
   const { Timesheet } = useTypes();
   const { answer: total } = useConvertedTotal(timesheet);
+  const formatQuantity = useQuantityFormat();
   const mayAddLines = useMayAddLines({ statusSelect });
   const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
   const duration = total
-    ? `${total.periodTotalConvert} ${total.periodTotalConvertTitle ?? ''}`
+    ? `${formatQuantity(total.periodTotalConvert)} ${total.periodTotalConvertTitle ?? ''}`
     : '-';
   return (
     <View style={styles.header}>

@@ -1,9 +1,9 @@
-import { useAnswer } from '@yav/core';
+import { type Decimal, useAnswer } from '@yav/core';
 import { useCallback } from 'react';
 import type { TimesheetRecord } from './TimesheetRecord';
 import { convertPeriodTimesheet } from './timesheetApi';
 
-type ConvertedTotal = { periodTotalConvert: number; periodTotalConvertTitle?: string | null };
+type ConvertedTotal = { periodTotalConvert?: Decimal; periodTotalConvertTitle?: string | null };
 
 /** The total of a timesheet in its own unit, asked anew whenever the timesheet has been read. */
 export function useConvertedTotal(timesheet: TimesheetRecord) {

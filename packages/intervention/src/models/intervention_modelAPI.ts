@@ -103,5 +103,5 @@ export const intervention_modelAPI: Record<string, ObjectFieldSchema> = {
     updatedBy: subObject(),
   }),
   intervention_equipmentPicture: object({ pictureFile: subObject() }),
-  intervention_interventionNoteType: object({ name: string() }),
+  intervention_interventionNoteType: object({ name: string(), attachedFile: boolean() }),
 };

@@ -4,7 +4,7 @@ import type { ServerRecord } from '@yav/core';
 export type NoteRecord = {
   id: number;
   version?: number;
-  /** Only a note that was read tells whether its type asks for a file. */
+  /** Whether it is a file that such notes hold. */
   type?: (ServerRecord & { attachedFile?: boolean | null }) | null;
   /** The customer. */
   partner?: ServerRecord | null;

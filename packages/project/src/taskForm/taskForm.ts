@@ -1,4 +1,10 @@
-import { customField, type FormConfig, type FormField, UserSearchBar } from '@yav/core';
+import {
+  customField,
+  type FormConfig,
+  type FormField,
+  type FormFieldDependency,
+  UserSearchBar,
+} from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import { StatusManagement } from '../models/selections';
 import type { ProjectRecord } from '../projects/ProjectRecord';
@@ -16,8 +22,6 @@ import {
   TaskStatusSearchBar,
 } from './taskPickers';
 
-type Dependency = NonNullable<FormField['dependsOn']>[string];
-
 const { NoStatusManagement, ManageByCategory } = StatusManagement;
 
 const date = { type: 'date', options: { nullable: true } } as const;
@@ -31,19 +35,19 @@ const hideUnless =
   (context) =>
     getFormProject(context)?.[flag] !== true;
 
-const changeProject: Dependency = ({ newValue: project, dispatch }) => {
+const changeProject: FormFieldDependency = ({ newValue: project, dispatch }) => {
   dispatch(updateProject(project));
   return null;
 };
 
 /** Each category has statuses of its own only where the project says so. */
-const followCategory: Dependency = ({ newValue: category, dispatch, ...context }) => {
+const followCategory: FormFieldDependency = ({ newValue: category, dispatch, ...context }) => {
   if (getStatusManagement(context) !== ManageByCategory) return context.objectState.status;
   dispatch(udpateFormCategory(category));
   return null;
 };
 
-const followStatus: Dependency = ({ newValue: status, storeState, objectState }) => {
+const followStatus: FormFieldDependency = ({ newValue: status, storeState, objectState }) => {
   const progress = Number.parseInt(status?.defaultProgress, 10);
   const isAutomatic = storeState.appConfig.project?.selectAutoProgressOnProjectTask === true;
   return isAutomatic && !Number.isNaN(progress) ? progress : objectState.progress;

@@ -31,6 +31,6 @@ export function useVariantAttributeTexts(
   return (answer?.attributes ?? [])
     .filter((attribute) => !isEmpty(attribute))
     .map((attribute) =>
-      `${attribute.attrName} : ${attribute.attrValue} ${describePrice(attribute)}`.trimEnd(),
+      `${attribute.attrName ?? ''} : ${attribute.attrValue ?? ''} ${describePrice(attribute)}`.trimEnd(),
     );
 }

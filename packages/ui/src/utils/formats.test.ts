@@ -13,7 +13,8 @@ it.each([
   ['7kg', 2, '7.00'],
   ['', 2, '0.00'],
   [undefined, 0, '0'],
-  ['abc', 2, 'NaN'],
+  ['on request', 2, 'on request'],
+  [Number.NaN, 2, '0.00'],
 ])('writes %p with %p decimals', (value, decimals, text) => {
   expect(toFixedText(value, decimals)).toBe(text);
 });
@@ -26,7 +27,7 @@ it.each([
   [-123456, '.', ',', '-123,456.00'],
   [1000, '.', '$&', '1$&000.00'],
   [null, '.', ' ', '0.00'],
-  ['abc', '.', ' ', 'NaN'],
+  ['on request', '.', ' ', 'on request'],
 ])('groups the thousands of %p', (value, decimalSpacer, thousandSpacer, text) => {
   expect(formatNumber(value, decimalSpacer, thousandSpacer)).toBe(text);
 });

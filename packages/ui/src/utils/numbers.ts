@@ -2,12 +2,14 @@ import { checkNullString, splitInTwo } from './texts';
 
 export type NumberText = string | number | null | undefined;
 
-/** Writes a number or the number at the start of a text; zero where there is nothing. */
+/**
+ * Writes a number or the number at the start of a text; zero where there is nothing. A text without
+ * a number stays as it is: it says more than that it is none.
+ */
 export function toFixedText(value: NumberText, decimals: number): string {
-  const text = typeof value === 'number' ? String(value) : value;
-  return checkNullString(text)
-    ? (0).toFixed(decimals)
-    : Number.parseFloat(text as string).toFixed(decimals);
+  const text = Number.isNaN(value) ? '' : String(value ?? '');
+  const number = checkNullString(text) ? 0 : Number.parseFloat(text);
+  return Number.isNaN(number) ? text : number.toFixed(decimals);
 }
 
 const twoDecimals = (value: string | number) => toFixedText(value, 2);
