@@ -81,8 +81,8 @@ test('a shelf is counted and validated, then the stock of one product corrected'
 
   assert.equal((await control.record(INVENTORY, SHOP)).statusSelect, VALIDATED);
   assert.deepEqual(await getCounts(), [
-    [4, 'S-01', 'One is cracked'],
-    [12.5, 'S-02', null],
+    [4, 'S-39', 'One is cracked'],
+    [12.5, 'S-22', null],
     [2, 'S-09', null],
   ]);
 

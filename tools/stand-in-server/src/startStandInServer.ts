@@ -128,8 +128,8 @@ export async function startStandInServer(options: StandInOptions): Promise<Stand
       const call = createCall(request, url, found, { body, bytes });
       texts = call.texts;
       const reply = await found.route.handle(call);
-      // Records are sent as they are stored, with their translations beside them.
-      const isPlain = reply instanceof FileReply || path.startsWith('/ws/rest/');
+      // Records are sent as they are stored, with their translations beside them; so are texts.
+      const isPlain = reply instanceof FileReply || /^\/ws\/(rest|yav\/translation)\//.test(path);
       return isPlain ? reply : translate(reply, texts);
     }
   }

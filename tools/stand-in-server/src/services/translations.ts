@@ -1,17 +1,28 @@
 import type { Database } from '../database/Database.ts';
-import type { Route } from '../http/routes.ts';
+import type { Route, ServiceCall } from '../http/routes.ts';
 import { appTexts } from '../modules/base/french.ts';
+import { models } from '../modules/base/models.ts';
 
 /** Texts that administrators sent, by language; they are forgotten with the records. */
 const received = new WeakMap<Database, Map<string, Record<string, string>>>();
+
+/** The app looks up the titles of custom fields as it does its own texts. */
+function customTitles({ database, texts = {} }: ServiceCall): Record<string, string> {
+  const titles = database.all(models.MetaJsonField).flatMap(({ title, help }) => [title, help]);
+  return Object.fromEntries(
+    titles.filter((title) => title in texts).map((title) => [title, texts[title]]),
+  );
+}
 
 export const translationRoutes: Route[] = [
   {
     method: 'GET',
     path: '/ws/yav/translation/:code',
-    handle: ({ database, params: { code } }) => {
+    handle: (call) => {
+      const { database, params } = call;
+      const { code } = params;
       const sent = received.get(database)?.get(code.slice(0, 2));
-      const texts = Object.entries({ ...sent, ...appTexts[code] });
+      const texts = Object.entries({ ...customTitles(call), ...sent, ...appTexts[code] });
       return { codeStatus: 200, translation: texts.map(([key, value]) => ({ key, value })) };
     },
   },

@@ -178,7 +178,13 @@ function addOperations(order: OrderRow, manufOrder: number): void {
     if (line.kind !== order.kind) continue;
     const statusSelect = operationStatus(order, index);
     const operation = plannedOperation(place, order.day, start);
-    const { plannedStartDateT: from, plannedEndDateT: to, plannedDuration } = operation;
+    const { plannedStartDateT, plannedEndDateT, plannedDuration } = operation;
+    // Whatever the hour, work that goes on today has begun before now.
+    const [from, to] =
+      order.status === finished
+        ? [plannedStartDateT, plannedEndDateT]
+        : [minutesAgo(100 + line.minutes), minutesAgo(100)];
+    const began = statusSelect === finished ? from : minutesAgo(95);
     const id = operations.length + 1;
     operations.push({
       ...operation,
@@ -186,8 +192,8 @@ function addOperations(order: OrderRow, manufOrder: number): void {
       manufOrder,
       statusSelect,
       // One has no end yet.
-      plannedEndDateT: order.status === draft ? null : to,
-      realStartDateT: hasStarted(statusSelect) ? from : null,
+      plannedEndDateT: order.status === draft ? null : plannedEndDateT,
+      realStartDateT: hasStarted(statusSelect) ? began : null,
       realEndDateT: statusSelect === finished ? to : null,
       realDuration: statusSelect === finished ? plannedDuration : 0,
     });
@@ -197,7 +203,7 @@ function addOperations(order: OrderRow, manufOrder: number): void {
     } else if (hasStarted(statusSelect)) {
       periods.push({
         ...period,
-        startingDateTime: minutesAgo(95),
+        startingDateTime: began,
         stoppingDateTime: minutesAgo(60),
       });
       if (statusSelect === inProgress) {
@@ -281,6 +287,9 @@ for (const [index, order] of orderRows.entries()) {
 const lastOperation = (manufOrder: number): Row | undefined =>
   operations.findLast((operation) => operation.manufOrder === manufOrder);
 
+const firstStart = (manufOrder: number): unknown =>
+  operations.find((operation) => operation.manufOrder === manufOrder)?.realStartDateT ?? null;
+
 const manufOrders = orderRows.map((order, index) => {
   const id = index + 1;
   const product = productNamed(order.product);
@@ -305,7 +314,7 @@ const manufOrders = orderRows.map((order, index) => {
     parentMO: order.parent ?? null,
     plannedStartDateT: moment(order.day, time(startOfWork)),
     plannedEndDateT: end,
-    realStartDateT: hasStarted(order.status) ? moment(order.day, time(startOfWork)) : null,
+    realStartDateT: hasStarted(order.status) ? firstStart(id) : null,
     realEndDateT: isDone ? end : null,
     wasteProdProductList: id === 1 ? [1] : [],
     wasteStockMove: null,

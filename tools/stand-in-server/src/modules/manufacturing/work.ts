@@ -83,6 +83,7 @@ function moveProducts({ database }: ServiceCall, order: StoredRecord): void {
     const { product, trackingNumber, realQty, fromStockLocation, toStockLocation } = line;
     changeStock(database, { product, trackingNumber, stockLocation: fromStockLocation }, -realQty);
     changeStock(database, { product, trackingNumber, stockLocation: toStockLocation }, realQty);
+    line.availableStatus = null;
   }
   for (const id of moved) {
     database.update(models.StockMove, id, { statusSelect: realizedMove, realDate: day(0) });

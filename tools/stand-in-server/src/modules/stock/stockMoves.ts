@@ -151,7 +151,12 @@ export const stockMoveServices: Route[] = [
       checkOpen(move);
       moveStock(call, move);
       deliverOrders(call.database, move);
-      return { realDate: day(0) };
+      // Whether the stock has it matters no more.
+      const lines = { model: models.StockMove, record: move };
+      for (const { record: line } of call.database.related(lines, 'stockMoveLineList')) {
+        line.availableStatusSelect = null;
+      }
+      return { realDate: day(0), availableStatusSelect: null };
     },
     after: ({ database }) => updateAvailability(database),
   }),

@@ -61,18 +61,29 @@ function addLine(line: Record<string, unknown>): void {
   });
 }
 
+const pad = (number: number): string => String(number).padStart(2, '0');
+
+/** Where a product lies at a location: everything that names its locker names this one. */
+function rackOf(product: number, location: number): string | null {
+  const index = stockedProducts.findIndex(({ id }) => id === product);
+  if (location === locations.shop) return `S-${pad(index + 1)}`;
+  return location === locations.warehouse
+    ? `${'ABCDEF'[index % 6]}-${pad(1 + Math.floor(index / 6))}`
+    : null;
+}
+
 for (const [
   index,
   { id: product, code, unit, trackingNumberConfiguration },
 ] of stockedProducts.entries()) {
   const inWarehouse = amountInWarehouse(product);
-  const rack = `${'ABCDEF'[index % 6]}-${String(1 + Math.floor(index / 6)).padStart(2, '0')}`;
+  const rack = rackOf(product, locations.warehouse);
   addLine({ product, unit, rack, stockLocation: locations.warehouse, currentQty: inWarehouse });
   if (index % 3 === 0 && !trackingNumberConfiguration) {
     addLine({
       product,
       unit,
-      rack: `S-${index + 1}`,
+      rack: rackOf(product, locations.shop),
       stockLocation: locations.shop,
       currentQty: 5,
     });
@@ -208,12 +219,12 @@ export const warehouse: Records = {
     ...inventory,
   })),
   [models.InventoryLine]: [
-    { inventory: 1, product: bell, currentQty: 5, rack: 'S-01' },
-    { inventory: 2, product: tube, rack: 'A-02', realQty: amountInWarehouse(tube) - 1 },
-    { inventory: 2, product: productNamed('TYR-TERROIR-28').id, rack: 'A-03' },
-    { inventory: 2, product: productNamed('TYR-TERROIR-32').id, rack: 'B-03' },
-    { inventory: 3, product: chain, realQty: amountInWarehouse(chain), rack: 'A-05' },
-    { inventory: 1, product: tube, currentQty: 0, rack: 'S-02' },
+    { inventory: 1, product: bell, currentQty: 5 },
+    { inventory: 2, product: tube, realQty: amountInWarehouse(tube) - 1 },
+    { inventory: 2, product: productNamed('TYR-TERROIR-28').id },
+    { inventory: 2, product: productNamed('TYR-TERROIR-32').id },
+    { inventory: 3, product: chain, realQty: amountInWarehouse(chain) },
+    { inventory: 1, product: tube, currentQty: 0 },
   ].map((line, index) => ({
     id: index + 1,
     unit: 1,
@@ -221,6 +232,7 @@ export const warehouse: Records = {
     description: null,
     trackingNumber: null,
     currentQty: amountInWarehouse(line.product),
+    rack: rackOf(line.product, line.inventory === 1 ? locations.shop : locations.warehouse),
     ...line,
   })),
 };
