@@ -4,10 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { toDate } from '../values/calendar';
 import { addDays, getDayKey, startOfMonth } from './agendaDates';
-import type { AgendaEntry, AgendaSchedule } from './agendaItems';
+import { type AgendaEntry, type AgendaSchedule, isMonthTitle } from './agendaItems';
 import { DayDisplay } from './DayDisplay';
 
-type DayRow = { key: string; day: string; entries: AgendaEntry[] };
+/** What stands on a day; the selected day has a row without an entry, too. */
+type AgendaRow = { key: string; entry?: AgendaEntry; isFirst: boolean; dayTitle: string | null };
 
 type MarkedDates = Record<string, { marked: boolean }>;
 
@@ -23,29 +24,35 @@ type AgendaViewProps = {
   onRefresh: () => void;
 };
 
-const isMonthTitle = ({ height }: AgendaEntry) => height === undefined;
-
 // It names the month that begins the day after.
 const withTitleLast = (entries: AgendaEntry[]) => [
   ...entries.filter((entry) => !isMonthTitle(entry)),
   ...entries.filter(isMonthTitle),
 ];
 
+function getRowsOfDay(key: string, entries: AgendaEntry[]): AgendaRow[] {
+  const isEmpty = entries.length === 0;
+  const isTitleAlone = entries.length === 1 && isMonthTitle(entries[0]);
+  const dayTitle = isTitleAlone ? null : (entries.at(-1)?.day ?? `${key}T00:00`);
+  if (isEmpty) return [{ key, isFirst: true, dayTitle }];
+  return withTitleLast(entries).map((entry, index) => ({
+    key: `${key} ${entry.name}`,
+    entry,
+    isFirst: index === 0,
+    dayTitle: index === 0 ? dayTitle : null,
+  }));
+}
+
 /**
  * The selected day and what comes after it, as far as that is known. Days without a record take no
- * room, but for the selected one.
+ * room, but for the selected one. A row for each record: a day may hold hundreds.
  */
-function getRows(schedule: AgendaSchedule, selectedKey: string, lastKey: string): DayRow[] {
-  const isShown = (key: string) =>
-    key === selectedKey || (key > selectedKey && key <= lastKey && schedule[key].length > 0);
+function getRows(schedule: AgendaSchedule, selectedKey: string, lastKey: string): AgendaRow[] {
   return Object.keys(schedule)
-    .filter(isShown)
+    .filter((key) => key === selectedKey || (key > selectedKey && key <= lastKey))
+    .filter((key) => key === selectedKey || schedule[key].length > 0)
     .sort()
-    .map((key) => ({
-      key,
-      day: schedule[key].at(-1)?.day ?? `${key}T00:00`,
-      entries: withTitleLast(schedule[key]),
-    }));
+    .flatMap((key) => getRowsOfDay(key, schedule[key]));
 }
 
 /** The last day before the selected one that holds a record. */
@@ -54,8 +61,6 @@ const getEarlierDay = (markedDates: MarkedDates, selectedKey: string) =>
     .filter((key) => key < selectedKey && markedDates[key].marked)
     .sort()
     .at(-1);
-
-const isMonthTitleAlone = ({ entries }: DayRow) => entries.length === 1 && isMonthTitle(entries[0]);
 
 /** Leads to days that the list doesn't hold. */
 const MoreDays = ({
@@ -98,16 +103,10 @@ export function AgendaView({
   const earlierDay = getEarlierDay(markedDates, selectedKey);
 
   const drawRow = useCallback(
-    ({ item }: { item: DayRow }) => (
-      <View style={styles.day}>
-        <View style={styles.dayColumn}>
-          {!isMonthTitleAlone(item) && <DayDisplay date={item.day} />}
-        </View>
-        <View style={styles.entries}>
-          {item.entries.map((entry, index) => (
-            <View key={entry.name}>{renderEntry(entry, index === 0)}</View>
-          ))}
-        </View>
+    ({ item: { entry, isFirst, dayTitle } }: { item: AgendaRow }) => (
+      <View style={[styles.row, dayTitle !== null && styles.firstRow]}>
+        <View style={styles.dayColumn}>{dayTitle !== null && <DayDisplay date={dayTitle} />}</View>
+        <View style={styles.entry}>{entry && renderEntry(entry, isFirst)}</View>
       </View>
     ),
     [renderEntry],
@@ -143,7 +142,8 @@ export function AgendaView({
 
 const styles = StyleSheet.create({
   more: { width: '100%', height: 44 },
-  day: { flexDirection: 'row', minHeight: 56, paddingRight: 8 },
+  row: { flexDirection: 'row', paddingRight: 8 },
+  firstRow: { minHeight: 56 },
   dayColumn: { width: 64, alignItems: 'center', paddingTop: 4 },
-  entries: { flex: 1 },
+  entry: { flex: 1 },
 });

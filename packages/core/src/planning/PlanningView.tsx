@@ -15,6 +15,7 @@ import {
   createAgendaSchedule,
   filterMarkedDates,
   mapEntryToItem,
+  type ShownDays,
   shouldRenderDetailsCard,
 } from './agendaItems';
 import { MonthDisplay } from './MonthDisplay';
@@ -42,20 +43,26 @@ type PlanningViewProps = {
   manageAssignment?: boolean;
 };
 
-function useSchedule(items: AgendaItem[], numberMonthsAroundToday: number, isMine: boolean) {
+function useSchedule(
+  items: AgendaItem[],
+  shownDays: ShownDays,
+  numberMonthsAroundToday: number,
+  isMine: boolean,
+) {
   const I18n = useTranslator();
   const userId = useSelector((state) => state.auth.userId);
 
   const dayItems = useMemo(() => {
     const shown = isMine ? items.filter(({ data }) => data?.userId === userId) : items;
-    return createAgendaItems(shown, I18n);
-  }, [items, isMine, userId, I18n]);
+    return createAgendaItems(shown, I18n, shownDays);
+  }, [items, isMine, userId, I18n, shownDays]);
   const schedule = useMemo(
     () => createAgendaSchedule(dayItems, numberMonthsAroundToday),
     [dayItems, numberMonthsAroundToday],
   );
   const markedDates = useMemo(() => filterMarkedDates(schedule), [schedule]);
-  return { dayItems, schedule, markedDates };
+  const itemsById = useMemo(() => new Map(dayItems.map((item) => [item.id, item])), [dayItems]);
+  return { itemsById, schedule, markedDates };
 }
 
 /** Dated records as an agenda. */
@@ -74,16 +81,17 @@ export function PlanningView({
   const { t } = useTranslator();
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
-  const { lastDay, refresh } = useMonthInFront(selectedDay, fetchbyMonth);
-  const { dayItems, schedule, markedDates } = useSchedule(
+  const { shown, refresh } = useMonthInFront(selectedDay, fetchbyMonth);
+  const { itemsById, schedule, markedDates } = useSchedule(
     itemList,
+    shown,
     numberMonthsAroundToday,
     manageAssignment && isAssignedToMe,
   );
 
   const renderEntry = useCallback(
     (entry: AgendaEntry, isFirst: boolean) => {
-      const item = mapEntryToItem(entry, dayItems);
+      const item = mapEntryToItem(entry, itemsById);
       if (item.isNewMonth) return <MonthDisplay date={item.date} isFirst={isFirst} />;
       return (
         <AgendaItemDisplay
@@ -93,7 +101,7 @@ export function PlanningView({
         />
       );
     },
-    [dayItems, renderItem, renderFullDayItem],
+    [itemsById, renderItem, renderFullDayItem],
   );
 
   const moveWeeks = (weeks: number) => setSelectedDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
@@ -144,7 +152,7 @@ export function PlanningView({
         selectedDay={selectedDay}
         onDayPress={setSelectedDay}
         renderEntry={renderEntry}
-        lastDay={lastDay}
+        lastDay={shown.to}
         loading={loading}
         onRefresh={refresh}
       />

@@ -8,8 +8,9 @@ import { updateAgendaItems } from './updateAgendaItems';
 
 const translator = { t: () => 'HH:mm' };
 const record = (startDate: string, endDate: string) => [{ id: 7, startDate, endDate }];
+const SHOWN = { from: new Date(2026, 1, 15), to: new Date(2026, 3, 15) };
 const split = (startDate: string, endDate: string) =>
-  createAgendaItems(record(startDate, endDate), translator);
+  createAgendaItems(record(startDate, endDate), translator, SHOWN);
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -28,8 +29,24 @@ test('a record stands on each day that it covers', () => {
 
 test('a record with one date stands there, and one without any nowhere', () => {
   const [id, date] = [7, '2026-03-02T09:00'];
-  const items = [{ id, startDate: date }, { id, startDate: null, endDate: date }, { id }];
-  expect(createAgendaItems(items, translator).map((item) => item.date)).toEqual([date, date]);
+  const items = [
+    { id, startDate: date },
+    { id, startDate: null, endDate: date },
+    { id, startDate: 'soon', endDate: date },
+    { id },
+  ];
+  expect(createAgendaItems(items, translator, SHOWN).map((item) => item.date)).toEqual([
+    date,
+    date,
+    date,
+  ]);
+});
+
+test('a record without a near end fills the shown days alone', () => {
+  const days = split('2020-02-28T17:00', '9999-12-31T09:00');
+  expect(days).toHaveLength(62);
+  expect([days[1].id, days[60].id]).toEqual(['7_2180', '7_2239']);
+  expect([days[1].date, days[60].date].map((day) => new Date(day))).toEqual([SHOWN.from, SHOWN.to]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { TextTranslator } from '../translations/i18nProvider';
-import { formatTime, toDate } from '../values/calendar';
+import { diffDate, formatTime, readDate, sameDate, toDate } from '../values/calendar';
 import type { LooseRecord } from '../values/records';
 import { addDays, addMonths, getDayKey, isStartOfMonth, startOfDay } from './agendaDates';
 
@@ -30,36 +30,49 @@ export type AgendaDayItem = {
 export type AgendaEntry = { name: string; height?: number; day: string };
 export type AgendaSchedule = Record<string, AgendaEntry[]>;
 
-function splitIntoDays({ id, data, ...dates }: AgendaItem, timeFormat: string): AgendaDayItem[] {
-  const startDate = dates.startDate || dates.endDate;
-  const endDate = dates.endDate || startDate;
-  if (!startDate || !endDate) return [];
+/** The days that are looked at: a record may end in a thousand years. */
+export type ShownDays = { from: Date; to: Date };
 
-  const startHour = formatTime(startDate, timeFormat);
-  const endHour = formatTime(endDate, timeFormat);
-  if (getDayKey(startDate) === getDayKey(endDate)) {
+const isMoment = (value?: string | null): value is string => readDate(value) !== null;
+
+const latest = (...days: Date[]) => new Date(Math.max(...days.map(Number)));
+
+function splitIntoDays(
+  { id, data, ...dates }: AgendaItem,
+  timeFormat: string,
+  { from, to }: ShownDays,
+): AgendaDayItem[] {
+  const [startDate, endDate = startDate] = [dates.startDate, dates.endDate].filter(isMoment);
+  if (startDate === undefined) return [];
+
+  const [start, end] = [toDate(startDate), toDate(endDate)];
+  const startHour = formatTime(start, timeFormat);
+  const endHour = formatTime(end, timeFormat);
+  if (sameDate(start, end)) {
     return [{ id: String(id), date: endDate, startHour, endHour, data }];
   }
 
-  const fullDays: AgendaDayItem[] = [];
-  const lastDay = startOfDay(endDate);
-  for (let day = addDays(startDate, 1); day < lastDay; day = addDays(day, 1)) {
-    const number = fullDays.length + 2;
-    fullDays.push({ id: `${id}_${number}`, date: day.toISOString(), isFullDayEvent: true, data });
-  }
-  return [
+  const days: AgendaDayItem[] = [
     { id: `${id}_1`, date: startDate, startHour, endHour: EMPTY_TIME, data },
-    ...fullDays,
-    { id: `${id}_${fullDays.length + 2}`, date: endDate, startHour: EMPTY_TIME, endHour, data },
   ];
+  const lastDay = startOfDay(end);
+  for (let day = latest(addDays(start, 1), startOfDay(from)); day < lastDay && day <= to; ) {
+    const number = diffDate(startOfDay(start), day);
+    days.push({ id: `${id}_${number}`, date: day.toISOString(), isFullDayEvent: true, data });
+    day = addDays(day, 1);
+  }
+  const number = Math.max(2, diffDate(startOfDay(start), lastDay));
+  return [...days, { id: `${id}_${number}`, date: endDate, startHour: EMPTY_TIME, endHour, data }];
 }
 
+/** The first and last day of each record, and those between them that are shown. */
 export function createAgendaItems(
   items: AgendaItem[] | null | undefined,
   translator: Pick<TextTranslator, 't'>,
+  shown: ShownDays,
 ): AgendaDayItem[] {
   const timeFormat = translator.t('Base_TimeFormat');
-  return (items ?? []).flatMap((item) => splitIntoDays(item, timeFormat));
+  return (items ?? []).flatMap((item) => splitIntoDays(item, timeFormat, shown));
 }
 
 /** The days around today with what stands on them. Records of other days are left out. */
@@ -86,7 +99,7 @@ export function createAgendaSchedule(
   return schedule;
 }
 
-const isMonthTitle = ({ name }: AgendaEntry) => name.includes(MONTH_TITLE);
+export const isMonthTitle = ({ name }: AgendaEntry) => name.includes(MONTH_TITLE);
 
 export const filterMarkedDates = (schedule: AgendaSchedule): Record<string, { marked: boolean }> =>
   Object.fromEntries(
@@ -98,12 +111,12 @@ export const filterMarkedDates = (schedule: AgendaSchedule): Record<string, { ma
 
 export const mapEntryToItem = (
   entry: AgendaEntry,
-  items: AgendaDayItem[],
+  items: ReadonlyMap<string, AgendaDayItem>,
 ): AgendaDayItem & { isNewMonth: boolean } => ({
   id: entry.name,
   date: entry.day,
   data: {},
-  ...items.find(({ id }) => id === entry.name),
+  ...items.get(entry.name),
   isNewMonth: isMonthTitle(entry),
 });
 
