@@ -264,6 +264,7 @@ export { FormScreen } from './forms/FormScreen';
 export { FormView } from './forms/FormView';
 export { formConfigsProvider } from './forms/formConfigsProvider';
 export type { FormAction, FormActionContext } from './forms/getActionConfig';
+export { NumberField } from './forms/NumberField';
 export { Panel as PanelComponent } from './forms/Panel';
 export { useFormRun } from './forms/useFormRun';
 export type { FormScreenAction } from './forms/useScreenActions';

@@ -48,7 +48,7 @@ export function CustomSearchBar({
       required={required}
       readonly={readonly}
       onChangeValue={onChange}
-      onOpenText={useOpenText()}
+      onOpenText={useOpenText('Base_TextIsNoRecord')}
       fetchData={search}
       displayValue={displayValue}
       showDetailsPopup

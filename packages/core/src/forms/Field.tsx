@@ -18,6 +18,8 @@ type FieldProps = {
   handleFieldChange: (newValue: any, fieldKey: string) => void;
   _field: FormContentField;
   object: RecordData;
+  /** Gives the record without the user's changes. */
+  getBase: () => RecordData;
   modelName: string;
   globalReadonly?: FormRule;
   formContent: FormContentItem[];
@@ -30,6 +32,7 @@ export function Field({
   handleFieldChange,
   _field: field,
   object,
+  getBase,
   modelName,
   globalReadonly = never,
   formContent,
@@ -56,10 +59,10 @@ export function Field({
 
   const handleChange = useCallback(
     (newValue: unknown) => {
-      void check(newValue);
+      void check(newValue, getBase()[key]);
       handleFieldChange(newValue, key);
     },
-    [check, handleFieldChange, key],
+    [check, getBase, handleFieldChange, key],
   );
 
   if (rights.hidden || isHidden) return null;

@@ -1,14 +1,14 @@
-import { Checkbox, FormHtmlInput, FormIncrementInput, FormInput, Label, StarScore } from '@yav/ui';
+import { Checkbox, FormHtmlInput, FormInput, Label, StarScore } from '@yav/ui';
 import { memo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { SignatureInput } from '../files/SignatureInput';
 import { UploadFileInput } from '../files/UploadFileInput';
-import { useTranslator } from '../translations/useTranslator';
 import { CustomPasswordInput } from './CustomPasswordInput';
 import { DateField } from './DateField';
 import type { FormContentField } from './FormConfig';
 import type { RecordData } from './formRecordApi';
 import { getKeyboardType, getWidget } from './getWidget';
+import { NumberField } from './NumberField';
 
 type FieldWidgetProps = {
   field: FormContentField;
@@ -37,7 +37,6 @@ export const FieldWidget = memo(function FieldWidget({
   objectState,
   style,
 }: FieldWidgetProps) {
-  const { t } = useTranslator();
   const { options, customComponent: CustomComponent } = field;
   const common = { style, title, required };
   const input = { ...common, defaultValue: value, onChange, readonly };
@@ -100,12 +99,10 @@ export const FieldWidget = memo(function FieldWidget({
       return <FormHtmlInput {...input} {...options} />;
     case 'increment':
       return (
-        <FormIncrementInput
+        <NumberField
           {...common}
           defaultValue={value}
           onChange={onChange}
-          decimalSpacer={t('Base_DecimalSpacer')}
-          thousandSpacer={t('Base_ThousandSpacer')}
           readOnly={readonly}
           keyboardType={getKeyboardType(field)}
           // A measure may lie below zero: a field that may not says so in its options.

@@ -14,7 +14,7 @@ type FormFieldsProps = {
   config: FormConfig;
   form: Pick<
     ReturnType<typeof useFormRecord>,
-    'record' | 'getRecord' | 'setRecord' | 'opening' | 'isCurrent'
+    'record' | 'getRecord' | 'getBase' | 'setRecord' | 'opening' | 'isCurrent'
   >;
   isReadonly: boolean;
   /** Draws the fields that are seen first, for the frame in which the form opens. */
@@ -27,7 +27,7 @@ const NB_FIRST_FIELDS = 2;
 /** The fields of a form in their panels. */
 export function FormFields({
   config,
-  form: { record, getRecord, setRecord, opening, isCurrent },
+  form: { record, getRecord, getBase, setRecord, opening, isCurrent },
   isReadonly,
   isOpening,
   style,
@@ -58,6 +58,7 @@ export function FormFields({
         handleFieldChange={handleFieldChange}
         _field={item}
         object={record}
+        getBase={getBase}
         modelName={config.modelName ?? ''}
         globalReadonly={globalReadonly}
         formContent={formContent}

@@ -2,7 +2,7 @@ import type { FormConfig, FormRuleContext } from './FormConfig';
 import { getFields } from './formLayout';
 import type { RecordData } from './formRecordApi';
 
-/** The form with what is required of this very record. */
+/** The form with what is required of this very record. Nobody can fill in what isn't shown. */
 export const updateRequiredFieldsOfConfig = (
   config: FormConfig | null,
   context: FormRuleContext,
@@ -12,7 +12,12 @@ export const updateRequiredFieldsOfConfig = (
     fields: Object.fromEntries(
       Object.entries(config.fields ?? {}).map(([key, field]) => [
         key,
-        { ...field, required: field.required || Boolean(field.requiredIf?.(context)) },
+        {
+          ...field,
+          required:
+            field.hideIf?.(context) !== true &&
+            (field.required || Boolean(field.requiredIf?.(context))),
+        },
       ]),
     ),
   };

@@ -33,13 +33,22 @@ test('a press saves the negative number still being typed, and closes the screen
   const { navigation, getRoute } = await renderInApp(<Text>Lines</Text>, { modules: [lines] });
   await act(async () => navigation.navigate('LineForm'));
   await fireEvent(screen.getByLabelText('Search'), 'focus');
+  const save = screen.getByLabelText('Save');
+  const pressSave = async () => {
+    await fireEvent(save, 'touchStart', { target: {}, nativeEvent: {} });
+    await fireEvent.press(save);
+  };
+  await fireEvent.changeText(screen.getByLabelText('Search'), '124.00.5');
+  await pressSave();
+  expect(screen.getAllByText('Search must be a number')).toHaveLength(2);
+  expect(screen.getByLabelText('Search').props.value).toBe('124.00.5');
+  expect(write).not.toHaveBeenCalled();
+
   await fireEvent.changeText(screen.getByLabelText('Search'), '-7');
   // The phone's decimal pad neither has nor takes a minus sign.
   expect(screen.getByLabelText('Search').props.keyboardType).toBe('numeric');
 
-  const save = screen.getByLabelText('Save');
-  await fireEvent(save, 'touchStart', { target: {}, nativeEvent: {} });
-  await fireEvent.press(save);
+  await pressSave();
   await waitFor(() => expect(getRoute().name).toBe('TestedScreen'));
   expect(write.mock.calls).toEqual([[{ id: 3, amount: -7 }]]);
 });

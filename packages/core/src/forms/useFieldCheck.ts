@@ -13,13 +13,15 @@ export function useFieldCheck(field: FormContentField, currentValue: unknown) {
   const lastCheck = useRef(0);
 
   const check = useCallback(
-    async (value: unknown) => {
+    async (value: unknown, storedValue: unknown) => {
       lastCheck.current++;
       const thisCheck = lastCheck.current;
-      const found = await validateFieldSchema(field, value).then(
-        () => null,
-        ({ message }) => ({ value, message }),
-      );
+      const found = Object.is(value, storedValue)
+        ? null
+        : await validateFieldSchema(field, value).then(
+            () => null,
+            ({ message }) => ({ value, message }),
+          );
       if (thisCheck === lastCheck.current) setFailure(found);
     },
     [field],

@@ -78,7 +78,7 @@ export function StoreSearchBar<T extends object>({
     ...search,
     title: showTitle && title ? t(title) : undefined,
     placeholder,
-    onOpenText: useOpenText(placeholder),
+    onOpenText: useOpenText('Base_TextIsNoRecord', placeholder),
     value: defaultValue,
     onChangeValue: onChange,
     fetchData,

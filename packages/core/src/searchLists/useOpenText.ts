@@ -1,28 +1,30 @@
-import type { FindRecord } from '@yav/ui';
-import { useCallback, useContext, useRef } from 'react';
+import type { FinishText } from '@yav/ui';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { FinishField } from '../store/FieldWork';
 import { ScreenWorkContext } from '../store/SavedFields';
 import { FieldWorkContext } from '../store/useFieldWork';
+import type { TextKey } from '../translations/TextTable';
 
 /**
- * For a field that picks a record by its text: a save waits for the search that may choose one, and
- * doesn't drop a text that names none. Nothing for a field that is saved by nobody. `name` is what the user calls a field outside of forms.
+ * For a field whose text may be no value yet: a save waits for the search that may choose a record,
+ * and doesn't go without a text that stays none; `message` tells why. Nothing for a field that nobody
+ * saves. `name` is what the user calls a field outside of forms.
  */
-export function useOpenText(name = '') {
+export function useOpenText(message: TextKey, name = '') {
   const addToForm = useContext(FieldWorkContext);
   const screenWork = useContext(ScreenWorkContext);
   const end = useRef<() => void>(undefined);
+  useEffect(() => () => end.current?.(), []);
 
   const takeText = useCallback(
-    (findRecord: FindRecord | null) => {
+    (finishText: FinishText | null) => {
       end.current?.();
       end.current = undefined;
-      if (!findRecord) return;
-      const finish: FinishField = async () =>
-        (await findRecord()) ? undefined : { message: 'Base_TextIsNoRecord' };
+      if (!finishText) return;
+      const finish: FinishField = async () => ((await finishText()) ? undefined : { message });
       end.current = addToForm ? addToForm(finish) : screenWork?.add(name, finish);
     },
-    [addToForm, screenWork, name],
+    [addToForm, screenWork, message, name],
   );
   return addToForm || screenWork ? takeText : undefined;
 }

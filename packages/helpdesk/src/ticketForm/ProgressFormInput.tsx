@@ -1,8 +1,8 @@
-import { FormIncrementInput } from '@yav/ui';
+import { NumberField } from '@yav/core';
 import type { ComponentProps } from 'react';
 
 type ProgressFormInputProps = Pick<
-  ComponentProps<typeof FormIncrementInput>,
+  ComponentProps<typeof NumberField>,
   'title' | 'defaultValue' | 'onChange' | 'required' | 'style'
 > & { readonly?: boolean };
 
@@ -17,7 +17,7 @@ export const ProgressFormInput = ({
   readonly = false,
   ...field
 }: ProgressFormInputProps) => (
-  <FormIncrementInput
+  <NumberField
     {...field}
     defaultValue={roundToStep(Number(defaultValue ?? 0))}
     onChange={(percent) => onChange(roundToStep(percent))}

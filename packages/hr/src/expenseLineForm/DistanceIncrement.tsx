@@ -1,5 +1,4 @@
-import { useDispatch, useTranslator } from '@yav/core';
-import { FormIncrementInput } from '@yav/ui';
+import { NumberField, useDispatch } from '@yav/core';
 import type { ComponentProps } from 'react';
 import type { InForm } from '../imputation/useFormLimit';
 import { needUpdateDistance } from './distanceSlice';
@@ -7,7 +6,7 @@ import { useComputedDistance } from './useComputedDistance';
 
 type DistanceIncrementProps = InForm &
   Pick<
-    ComponentProps<typeof FormIncrementInput>,
+    ComponentProps<typeof NumberField>,
     'title' | 'defaultValue' | 'onChange' | 'required' | 'style'
   > & { readonly?: boolean };
 
@@ -19,7 +18,6 @@ export function DistanceIncrement({
   readonly,
   ...field
 }: DistanceIncrementProps) {
-  const { t } = useTranslator();
   const dispatch = useDispatch();
   useComputedDistance({ objectState }, onChange);
 
@@ -28,13 +26,6 @@ export function DistanceIncrement({
     onChange(distance);
   };
   return (
-    <FormIncrementInput
-      {...field}
-      defaultValue={defaultValue}
-      onChange={correct}
-      readOnly={readonly}
-      decimalSpacer={t('Base_DecimalSpacer')}
-      thousandSpacer={t('Base_ThousandSpacer')}
-    />
+    <NumberField {...field} defaultValue={defaultValue} onChange={correct} readOnly={readonly} />
   );
 }

@@ -1,5 +1,4 @@
-import { useTranslator } from '@yav/core';
-import { FormIncrementInput } from '@yav/ui';
+import { NumberField, useTranslator } from '@yav/core';
 import type { AnswerInputProps } from './AnswerInputProps';
 
 const ignore = () => {};
@@ -15,12 +14,10 @@ export function QuestionMeasure({
   const { t } = useTranslator();
   const unit = objectState?.desiredUnit?.name;
   return (
-    <FormIncrementInput
+    <NumberField
       title={unit && t('Intervention_DesiredUnit', { unit })}
       defaultValue={defaultValue}
       onChange={onChange}
-      decimalSpacer={t('Base_DecimalSpacer')}
-      thousandSpacer={t('Base_ThousandSpacer')}
       // A cold room lies below zero.
       minValue={null}
       readOnly={readonly}

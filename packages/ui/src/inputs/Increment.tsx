@@ -17,6 +17,7 @@ import { useDigitFormat } from '../utils/digitFormats';
 import { toFixedText } from '../utils/numbers';
 import { IncrementButton } from './IncrementButton';
 import type { IncrementFormat } from './incrementText';
+import type { OpenTextListener } from './OpenTextListener';
 import { useIncrement } from './useIncrement';
 
 export type IncrementProps = {
@@ -24,6 +25,8 @@ export type IncrementProps = {
   onValueChange: (value: number) => void;
   /** Called with each change of the text, before the number is known. */
   onTyping?: () => void;
+  /** For a save that goes without no text. In other fields the last number comes back. */
+  onOpenText?: OpenTextListener;
   /** Shown where there is no number; 0 if absent. */
   noneText?: string;
   decimalSpacer?: string;
@@ -56,6 +59,7 @@ export const Increment = ({
   value,
   onValueChange,
   onTyping,
+  onOpenText,
   noneText,
   decimalSpacer = '.',
   thousandSpacer = ' ',
@@ -93,7 +97,15 @@ export const Increment = ({
     [decimalSpacer, defaultFormatting, formatQuantity, minDigits, noneText, scale, thousandSpacer],
   );
 
-  const increment = useIncrement({ value, onValueChange, format, stepSize, minValue, maxValue });
+  const increment = useIncrement({
+    value,
+    onValueChange,
+    format,
+    stepSize,
+    minValue,
+    maxValue,
+    onOpenText,
+  });
 
   const leave = () => {
     increment.commit();

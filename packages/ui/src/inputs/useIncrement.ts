@@ -7,6 +7,7 @@ import {
   toEditingText,
   toNumber,
 } from './incrementText';
+import type { OpenTextListener } from './OpenTextListener';
 
 type IncrementOptions = {
   value: number | string | null | undefined;
@@ -15,6 +16,7 @@ type IncrementOptions = {
   stepSize: number;
   minValue: number | null;
   maxValue: number | null;
+  onOpenText?: OpenTextListener;
 };
 
 /**
@@ -28,6 +30,7 @@ export const useIncrement = ({
   stepSize,
   minValue,
   maxValue,
+  onOpenText,
 }: IncrementOptions) => {
   const held = useRef(toNumber(value));
   const given = useRef(held.current);
@@ -35,11 +38,14 @@ export const useIncrement = ({
   const [isEditing, setIsEditing] = useState(false);
   const isEntered = useRef(false);
   const isTyped = useRef(false);
+  const isUnreadable = useRef(false);
 
   const show = (number: number | null) => {
     held.current = number;
     isEntered.current = false;
     isTyped.current = false;
+    if (isUnreadable.current) onOpenText?.(null);
+    isUnreadable.current = false;
     setText(toDisplayText(number, format));
     setIsEditing(false);
   };
@@ -86,6 +92,12 @@ export const useIncrement = ({
 
     commit: () => {
       const wasTyped = isTyped.current;
+      if (wasTyped && Number.isNaN(typed) && onOpenText) {
+        isEntered.current = false;
+        if (!isUnreadable.current) onOpenText(async () => false);
+        isUnreadable.current = true;
+        return;
+      }
       const number = wasTyped && !Number.isNaN(typed) ? clamp(typed) : held.current;
       show(number);
       if (wasTyped && number != null) onValueChange(number);

@@ -1,6 +1,7 @@
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
+import type { OpenTextListener } from '../inputs/OpenTextListener';
 import { SelectionContainer } from '../inputs/SelectionContainer';
 import { takesDropdownRoom } from '../inputs/takesDropdownRoom';
 import { getDropdownHeight } from '../selects/getDropdownHeight';
@@ -10,7 +11,7 @@ import type { Translator } from '../utils/texts';
 import { SearchBar } from './SearchBar';
 import { SearchDetailsPopUp } from './SearchDetailsPopUp';
 import type { SearchPageRequest } from './SearchPageRequest';
-import { type OpenTextListener, useRecordSearch } from './useRecordSearch';
+import { useRecordSearch } from './useRecordSearch';
 
 /** `fetchData` must keep its identity while it searches the same records: a new one searches again. */
 export type AutoCompleteSearchProps<T> = {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import type { OpenTextListener } from '../inputs/OpenTextListener';
 import { useStableCallback } from '../utils/hooks';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
@@ -20,12 +21,6 @@ type RecordSearch<T> = {
   onDropdownChange?: (isOpen: boolean) => void;
   onOpenText?: OpenTextListener;
 };
-
-/** Waits for the search under way, and tells whether it has chosen a record. */
-export type FindRecord = () => Promise<boolean>;
-
-/** Told when the field comes to hold a text that has chosen no record, and with null when that ends. */
-export type OpenTextListener = (findRecord: FindRecord | null) => void;
 
 type Texts = { text: string | null; previousText: string | null };
 
