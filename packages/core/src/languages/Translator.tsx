@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { storage } from '../storage/storage';
 import { useSelector } from '../store/useSelector';
+import { noteLanguageChange } from '../translations/answerLanguage';
 import { i18nProvider } from '../translations/i18nProvider';
 import { fetchTranslation } from './fetchTranslation';
 import { reduceTranslationsToI18nResources } from './reduceTranslationsToI18nResources';
@@ -31,6 +32,8 @@ const loadCurrentLanguage = () => loadStoredTexts(i18nProvider.i18n.language);
 /** Puts the app into the logged user's language. Draws nothing. */
 export function Translator() {
   const { localization } = useSelector(selectLanguage);
+  /** The user's own; before the login is read, the server may well answer in another. */
+  const spoken = useRef<string | undefined>(undefined);
 
   useEffect(() => {
     i18nProvider.i18n.on('initialized', loadCurrentLanguage);
@@ -38,10 +41,13 @@ export function Translator() {
   }, []);
 
   useEffect(() => {
+    const before = spoken.current;
+    spoken.current = localization;
     if (!localization) return;
     loadStoredTexts(localization);
     void fetchServerTexts(localization);
     i18nProvider.i18n.changeLanguage(localization);
+    if (before && before !== localization) noteLanguageChange();
   }, [localization]);
 
   return null;

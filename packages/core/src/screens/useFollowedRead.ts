@@ -1,3 +1,4 @@
+import { useStableCallback } from '@yav/ui';
 import { useCallback, useState } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useReadFailure } from '../store/useReadFailure';
@@ -12,12 +13,14 @@ export function useFollowedRead(createRead: () => StoreAction) {
   const dispatch = useDispatch();
   const { hasFailed, follow } = useReadFailure();
   const [isAnswered, setIsAnswered] = useState(false);
+  const isRetry = useStableCallback(() => hasFailed);
 
   const refresh = useCallback(async () => {
-    setIsAnswered(false);
+    // That there is nothing stays said until the server says otherwise.
+    if (isRetry()) setIsAnswered(false);
     await follow(dispatch(createRead()));
     setIsAnswered(true);
-  }, [dispatch, follow, createRead]);
+  }, [dispatch, follow, createRead, isRetry]);
   useReadInFront(refresh);
 
   return { isAnswered, hasFailed, refresh };

@@ -1,5 +1,7 @@
-import { afterFrame } from '@yav/ui';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { afterFrame, useStableCallback } from '@yav/ui';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { hasJustArrived } from '../store/arrivals';
 import { isDone } from '../store/createServerAction';
 import { useIsFocused } from './useIsFocused';
 
@@ -25,22 +27,27 @@ const hasFoundNothing = (completed: unknown) =>
 
 /**
  * Gives a screen the record that its route names. The store holds one record of a kind while every
- * drawer entry keeps its own stack of screens, so another screen may have put its record there:
- * it is fetched anew when the screen opens, when the id changes, and when the screen in front finds
- * another record in its place: on regaining the focus, or when a read that the screen before had
- * sent is answered late. A failed read is not repeated by itself. `fetchRecord` must keep its
- * identity and give the promise of the read.
+ * drawer entry keeps its own stack of screens, so another screen may have put its record there, and
+ * other people work on the same records: it is fetched anew when the screen opens, when the id
+ * changes, when the user comes back, and when the screen in front finds another record in its place,
+ * as a read that the screen before had sent may be answered late. What was there stays meanwhile. A
+ * failed read is repeated on the next return. `fetchRecord` must keep its identity and give the
+ * promise of the read.
  */
 export function useRouteRecord<Held extends HeldRecord, Id extends number | string>(
   id: Id | null | undefined,
   held: Held,
   fetchRecord: (id: Id) => unknown,
 ): RouteRecord<NonNullable<Held>> {
+  const navigation = useContext(NavigationContext);
   const isFocused = useIsFocused();
   const isHeld = id != null && held?.id === id;
   const [lastHeld, setLastHeld] = useState(held);
   const [read, setRead] = useState<Read | null>(null);
   const openedId = useRef<number | string | null>(null);
+  /** What the store held when the screen was left. */
+  const left = useRef<{ id: unknown; held: unknown } | null>(null);
+  const getHeld = useStableCallback(() => held);
   if (isHeld && lastHeld !== held) setLastHeld(held);
 
   const refresh = useCallback(async () => {
@@ -51,11 +58,20 @@ export function useRouteRecord<Held extends HeldRecord, Id extends number | stri
   }, [id, fetchRecord]);
 
   useEffect(() => {
-    if (!isFocused || id == null) return;
-    if (openedId.current === id && isHeld) return;
+    if (!isFocused) {
+      if (openedId.current !== null) left.current = { id: openedId.current, held: getHeld() };
+      openedId.current = null;
+      return;
+    }
+    if (id == null || (openedId.current === id && isHeld)) return;
+    // A screen hears late that it was left: it would fight the one that opens for the store.
+    if (navigation?.isFocused() === false) return;
+    const isReturn = openedId.current === null && left.current?.id === id;
     openedId.current = id;
-    afterFrame(refresh);
-  }, [isFocused, id, isHeld, refresh]);
+    // The screen that was opened from here may have saved the record just now, and read it.
+    const isNew = isReturn && isHeld && getHeld() !== left.current?.held;
+    if (!isNew || !hasJustArrived(getHeld())) afterFrame(refresh);
+  }, [isFocused, id, isHeld, refresh, getHeld, navigation]);
 
   const isAnswered = read?.id === id;
   const shown = isHeld ? held : lastHeld;

@@ -17,7 +17,7 @@ const open = (props: Props, read: () => unknown) =>
     initialProps: props,
   });
 
-test('reads for its record, for a newer one, after another one and on return', async () => {
+test('reads for its record, for a newer one, and after another one', async () => {
   const read = jest.fn(async () => done);
   const client = { id: 1 };
   const screen = await open({ source: client }, read);
@@ -31,12 +31,23 @@ test('reads for its record, for a newer one, after another one and on return', a
   await screen.rerender({ source: newer });
   expect(screen.result.current.rows).toEqual([]);
   expect(read).toHaveBeenCalledTimes(3);
+});
 
-  mockIsFocused = false;
-  await screen.rerender({ source: newer, held: [7] });
-  mockIsFocused = true;
-  await screen.rerender({ source: newer, held: [7] });
-  expect(read).toHaveBeenCalledTimes(4);
+test('a return repeats what has failed, and no more: the record brings the rest when it is read', async () => {
+  const answers = [refused, done];
+  const read = jest.fn(async () => answers.shift());
+  const client = { id: 1 };
+  const screen = await open({ source: client, held: [] }, read);
+  for (const _ of [1, 2]) {
+    mockIsFocused = false;
+    await screen.rerender({ source: client, held: [] });
+    mockIsFocused = true;
+    await screen.rerender({ source: client, held: [] });
+    expect(read).toHaveBeenCalledTimes(2);
+  }
+  expect(screen.result.current).toMatchObject({ isLoading: false, hasFailed: false });
+  await screen.rerender({ source: { id: 1 }, held: [] });
+  expect(screen.result.current.isLoading).toBe(false);
 });
 
 test('tells what is not there yet from what could not be read, and asks once', async () => {

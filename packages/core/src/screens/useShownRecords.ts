@@ -13,14 +13,21 @@ export type ShownRecords<Row> = {
   refresh: () => void;
 };
 
-type Answer = { source: unknown; hasFailed: boolean };
+type Source = { id?: unknown } | null | undefined;
+
+type Answer = { source: Source; hasFailed: boolean };
 
 const NO_ROWS: never[] = [];
 
+/** A record that was read anew is still the same: that nothing goes with it stays said meanwhile. */
+const isSame = (answered: Source, source: Source) =>
+  answered === source || (answered?.id != null && answered.id === source?.id);
+
 /**
- * Reads what goes with `source`: when it appears, when it is read anew (another object), when the
- * user comes back, and when the screen in front finds that another one's is held in its place. A failed
- * read is not repeated by itself. `held` is undefined while the store holds another one's rows.
+ * Reads what goes with `source`: when it appears, when it is read anew (another object), as on each
+ * return of the user, and when the screen in front finds that another one's is held in its place. A
+ * failed read is repeated on the next return. `held` is undefined while the store holds another one's
+ * rows.
  */
 export function useShownRecords<Row>(
   source: object | null | undefined,
@@ -34,16 +41,20 @@ export function useShownRecords<Row>(
   const asked = useRef<unknown>(null);
   const readLatest = useStableCallback(read);
 
+  const isFailed = useRef(false);
   const refresh = useCallback(async () => {
     asked.current = source;
-    setAnswer(null);
+    // What is known stays until the server says otherwise.
+    setAnswer((before) => (before?.hasFailed ? null : before));
     const completed = await readLatest();
-    if (asked.current === source) setAnswer({ source, hasFailed: hasFailed(completed) });
+    if (asked.current !== source) return;
+    isFailed.current = hasFailed(completed);
+    setAnswer({ source, hasFailed: isFailed.current });
   }, [source, readLatest]);
 
   useEffect(() => {
-    // Something may have been added on the screens that were opened from here.
-    if (!isFocused) asked.current = null;
+    // The record is read again on the return, and brings this anew: but not what has failed.
+    if (!isFocused) asked.current = isFailed.current ? null : asked.current;
     else if (source == null) return;
     else if (asked.current !== source) void refresh();
     // A screen hears late that it was left: it would fight the one that opens for the store.
@@ -51,7 +62,7 @@ export function useShownRecords<Row>(
   }, [isFocused, source, isHeld, refresh, navigation]);
 
   const isEmpty = !held?.length;
-  const isAnswered = answer?.source === source;
+  const isAnswered = isSame(answer?.source, source);
   return {
     rows: held ?? NO_ROWS,
     isLoading: source != null && isEmpty && !isAnswered,

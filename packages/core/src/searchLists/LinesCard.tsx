@@ -2,6 +2,7 @@ import { Icon, Text, useThemeColor, ViewAllContainer } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
+import { FailedRead } from '../screens/FailedReadScreen';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
@@ -24,6 +25,8 @@ export type LinesCardProps<Line> = {
   renderItem: (line: Line, index: number) => ReactNode;
   /** The card shows the first line that passes, else the first one. */
   filterLine?: (line: Line) => boolean;
+  /** Given when the lines could not be read. */
+  onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -66,6 +69,7 @@ export function LinesCard<Line extends ServerRecord>({
   onViewPress,
   renderItem,
   filterLine = () => true,
+  onRetry,
   style,
 }: LinesCardProps<Line>) {
   const { t } = useTranslator();
@@ -103,7 +107,10 @@ export function LinesCard<Line extends ServerRecord>({
         style={styles.search}
       />
       {shownLine && renderItem(shownLine, lines.indexOf(shownLine))}
-      {numberOfItems === 0 && !shownLine && <Text style={styles.empty}>{t('Base_NoData')}</Text>}
+      {onRetry && <FailedRead onRetry={onRetry} />}
+      {numberOfItems === 0 && !shownLine && !onRetry && (
+        <Text style={styles.empty}>{t('Base_NoData')}</Text>
+      )}
     </ViewAllContainer>
   );
 }

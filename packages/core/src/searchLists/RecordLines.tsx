@@ -46,7 +46,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { place, Card, placeholder = 'Base_Search', useRows = keepRows } = table;
   const { t } = useTranslator();
   const dispatch = useDispatch();
-  const { rows, total, isLoading } = useStoredList(place, owner.id);
+  const { rows, total, isLoading, failedPart } = useStoredList(place, owner.id);
   const lines = useRows(rows, owner);
   const { openRecord, openFound } = useListOpening(table, owner);
 
@@ -82,6 +82,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       renderItem={(line) => (
         <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
       )}
+      onRetry={failedPart && !isLoading ? () => searchLines({}) : undefined}
       onViewPress={onViewAll}
     />
   );

@@ -43,9 +43,13 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   foldsSearch?: boolean;
   /** What a search leaves alone is shown, and opens at a tap only. */
   keepsFound?: boolean;
+  /** The search is for one record only: it is empty after each opening. Else its text stays. */
+  emptiesSearch?: boolean;
   /** Coming back asks nothing: a record that was changed from here stays first. */
   keepsRows?: boolean;
   filters?: FilterRows;
+  /** The filters are for one look only: coming back finds what they start with. */
+  forgetsFilters?: boolean;
   /** Completes the rows with what other places of the store know of them. */
   useRows?: (rows: T[], owner: Owner) => T[];
   /** Rows that share a title stand together below it, as the search sorts them. */
@@ -98,14 +102,22 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   const { place, Card, filters = NO_FILTERS, useRows = keepRows } = table;
   const { t } = useTranslator();
   const { openRecord, openFound, openings } = useListOpening(table, owner as Owner);
-  const { search: chosen, chooseRows, rowChoice, fields } = useListFilters<T>(filters, owner);
+  const {
+    search: chosen,
+    chooseRows,
+    rowChoice,
+    fields,
+  } = useListFilters<T>(filters, owner, table.forgetsFilters);
   const asked = useSameData({
     ...search,
     ...chosen,
     ...(typeof place.owner === 'string' && { [place.owner]: owner?.id }),
   });
   const ownerId = place.owner && getOwnerId(asked, place.owner);
-  const { rows, isLoading, isLoadingMore, isListEnd, isForeign } = useStoredList(place, ownerId);
+  const { rows, isLoading, isLoadingMore, isListEnd, failedPart, isForeign } = useStoredList(
+    place,
+    ownerId,
+  );
   const losses = useLostRows(ownerId ?? null, isForeign);
   const occasions = useMemo(() => ({ occasion, losses }), [occasion, losses]);
   const completeRows = useRows(rows, owner as Owner);
@@ -142,6 +154,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       loading={isLoading}
       moreLoading={isLoadingMore}
       isListEnd={isListEnd}
+      failedPart={failedPart}
       sliceFunction={place.search}
       sliceFunctionData={asked}
       rowChoice={rowChoice}

@@ -21,10 +21,9 @@ type Thing = { id: number; name: string };
 type Props = ComponentProps<typeof SearchListView<Thing>>;
 
 const sent: any[] = [];
-let mockOutcome: string;
 const sliceFunction = (data: any) => {
   sent.push(data);
-  return { type: 'search', meta: { outcome: mockOutcome } };
+  return { type: 'search', meta: { outcome: 'done' } };
 };
 const displaySearchValue = ({ name }: Thing) => name;
 const renderListItem = ({ item }: { item: Thing }) => <Text>{item.name}</Text>;
@@ -56,7 +55,6 @@ const bar = () => screen.getByPlaceholderText('Reference');
 
 beforeEach(() => {
   mockIsFocused = true;
-  mockOutcome = 'done';
   sent.length = 0;
   jest.useFakeTimers();
 });
@@ -108,7 +106,7 @@ test('a list that keeps its rows asks on the return only if another search repla
   }
 });
 
-test('a return reads as many pages as there were, so that the list keeps its place', async () => {
+test('a return reads all rows that there were in one go, so that the list keeps its place', async () => {
   const { store } = setUp();
   const getFilters = () => FILTERS;
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -125,12 +123,12 @@ test('a return reads as many pages as there were, so that the list keeps its pla
     mockIsFocused = isFocused;
     await rerender(undefined);
   }
-  expect(sent.map(({ page }) => page)).toEqual([0, 1]);
+  expect(sent).toMatchObject([{ page: 0, pages: 2 }]);
   expect(result.current).toMatchObject({ isReadingAgain: false });
   expect(result.current.question).toBe(question);
 
   await act(() => result.current.fetchSearch({ searchValue: 'AB' }));
-  expect(sent.slice(2)).toMatchObject([{ page: 0, searchValue: 'AB' }]);
+  expect(sent.slice(1)).toMatchObject([{ page: 0, searchValue: 'AB' }]);
   expect(result.current.question).not.toBe(question);
 });
 
@@ -148,14 +146,22 @@ test('the search emptied behind an opened record is asked on the return', async 
 });
 
 test('a list that could not be loaded says so, and loads at a press', async () => {
-  mockOutcome = 'noAnswer';
   const { view } = setUp();
-  await render(view());
+  await render(view({ failedPart: 'list' }));
   expect(screen.queryByText('Base_NoData')).toBeNull();
-  mockOutcome = 'done';
   await fireEvent.press(screen.getByText('Base_TryAgain'));
   expect(sent).toHaveLength(2);
+  await screen.rerender(view());
   expect(screen.getByText('Base_NoData')).toBeTruthy();
+});
+
+test('rows that could not be read again stay, under a word of it', async () => {
+  const { view } = setUp();
+  await render(view({ list: [{ id: 1, name: 'A' }], failedPart: 'list' }));
+  expect(screen.getByText('A')).toBeTruthy();
+  expect(screen.getByText('Base_ListOutdated')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Base_TryAgain'));
+  expect(sent).toHaveLength(2);
 });
 
 test('a scan chooses the record that alone answers it, never the one shown before', async () => {

@@ -1,14 +1,9 @@
 import { GroupByScrollList, ScrollList, type ScrollListProps } from '@yav/ui';
-import {
-  type ComponentType,
-  type ReactElement,
-  useCallback,
-  useEffect,
-  useMemo,
-  useRef,
-} from 'react';
+import { type ComponentType, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import type { FailedPart } from '../store/generateInifiniteScrollCases';
 import { useTranslator } from '../translations/useTranslator';
+import { OutdatedRows } from './OutdatedRows';
 import type { SearchBarProps } from './SearchViewBar';
 import { type SearchHeaderProps, SearchViewHeader } from './SearchViewHeader';
 import { type SliceFunction, useListRequests } from './useListRequests';
@@ -18,6 +13,8 @@ export type SearchViewProps<T> = SearchBarProps<T> &
   SearchHeaderProps & {
     moreLoading?: boolean;
     isListEnd?: boolean;
+    /** What could not be read last, as `useStoredList` tells it. */
+    failedPart?: FailedPart;
     sliceFunction: SliceFunction;
     /** The screen's filters. Another record reloads the list: build one for each change only. */
     sliceFunctionData?: object;
@@ -57,15 +54,6 @@ type SearchedList<T> = Pick<
   | 'translator'
 >;
 
-/** The rows of before, while those that replace them come page by page. */
-function useRowsToShow<Rows>(rows: Rows, isReadingAgain: boolean): Rows {
-  const before = useRef(rows);
-  useEffect(() => {
-    if (!isReadingAgain) before.current = rows;
-  });
-  return isReadingAgain ? before.current : rows;
-}
-
 /** The search and the filters, above a list that the caller draws from what it is handed. */
 export function SearchView<T extends object>({
   renderList,
@@ -74,6 +62,7 @@ export function SearchView<T extends object>({
   getFilters: getOwnFilters,
   moreLoading,
   isListEnd,
+  failedPart,
   rowChoice,
   occasion,
   keepsRows,
@@ -87,25 +76,27 @@ export function SearchView<T extends object>({
 }) {
   const { t } = useTranslator();
   const getGivenFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
-  const { fetchSearch, fetchPage, hasFailed, question, isReadingAgain } = useListRequests({
+  const { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain } = useListRequests({
     sliceFunction,
     getFilters: getOwnFilters ?? getGivenFilters,
     occasion,
     keepsRows,
   });
-  const rows = useRowsToShow(header.list, isReadingAgain);
+  const hasRows = Boolean(header.list?.length);
+  const isOutdated = failedPart === 'list' && hasRows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
   const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
 
   return (
     <>
       <SearchViewHeader<T> {...header} fetchData={fetchSearch} />
+      {isOutdated && <OutdatedRows onRetry={fetchAgain} />}
       {renderList({
-        data: rows,
-        loadingList: header.loading && !isReadingAgain,
-        moreLoading: moreLoading || isReadingAgain,
-        isListEnd: isListEnd && !isReadingAgain,
-        hasFailed,
+        data: header.list,
+        loadingList: header.loading && !(isReadingAgain && hasRows),
+        moreLoading,
+        isListEnd,
+        hasFailed: failedPart !== undefined && !isOutdated,
         fetchData: fetchPage,
         question: wholeQuestion,
         translator: t,

@@ -1,7 +1,8 @@
 import { FieldRow } from '@yav/ui';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
+import { useIsFocused } from '../screens/useIsFocused';
 import type { StoreState } from '../store/StoreState';
 import { useSelector } from '../store/useSelector';
 import type { ServerRecord } from '../values/records';
@@ -16,19 +17,29 @@ type Choices = Record<string, unknown>;
 const asRow = (entry: FilterRows[number]): readonly ListFilter[] =>
   Array.isArray(entry) ? entry : [entry as ListFilter];
 
-const getStart = ({ start }: ListFilter, state: StoreState) =>
-  typeof start === 'function' ? start(state) : start;
+const getStarts = (filters: readonly ListFilter[], state: StoreState): Choices =>
+  Object.fromEntries(
+    filters.map(({ argument, start }) => [
+      argument,
+      typeof start === 'function' ? start(state) : start,
+    ]),
+  );
 
 /** The choices of a list's filters: their fields, what they ask the server, and which rows pass. */
-export function useListFilters<T>(rows: FilterRows, owner?: ServerRecord) {
+export function useListFilters<T>(
+  rows: FilterRows,
+  owner?: ServerRecord,
+  /** Whoever comes back finds what the filters start with. */
+  areForOneVisit = false,
+) {
   const store = useStore<StoreState>();
   const userId = useSelector((state) => state.auth?.userId);
   const filters = useMemo(() => rows.flatMap(asRow), [rows]);
-  const [choices, setChoices] = useState<Choices>(() =>
-    Object.fromEntries(
-      filters.map((filter) => [filter.argument, getStart(filter, store.getState())]),
-    ),
-  );
+  const [choices, setChoices] = useState(() => getStarts(filters, store.getState()));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused && areForOneVisit) setChoices(getStarts(filters, store.getState()));
+  }, [isFocused, areForOneVisit, filters, store]);
 
   const search = useMemo(() => {
     const asked = filters.filter(({ isShown }) => !isShown);

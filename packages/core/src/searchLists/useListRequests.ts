@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useIsFocused } from '../screens/useIsFocused';
 import { useNavigation } from '../screens/useNavigation';
+import { requestBuilder } from '../server/RequestBuilder';
 import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
-import { useReadFailure } from '../store/useReadFailure';
+import { useLanguageChanges } from '../translations/answerLanguage';
 
 /** The screen's search action; it gets its own keys, the search text and the page. */
 export type SliceFunction = (data: any) => any;
@@ -23,11 +24,17 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
 /** What each action was last asked: a slice holds the rows of one search, whichever screen sent it. */
 const newestSearches = new Map<SliceFunction, Search>();
 
+/** How many pages the rows of an answer fill. */
+const countPages = (payload: any) => {
+  const rows = Array.isArray(payload) ? payload : payload?.data;
+  return Math.ceil((rows?.length ?? 0) / requestBuilder.getRequestLimit());
+};
+
 /**
  * The requests of a search view. The search bar, the list and the return to the screen all ask for
  * page 0; where they want the same at the same time, one request is sent. A screen in the
- * background sends none: it is asked anew when the user comes back, for as many pages as there were,
- * so that the list keeps its place. `isReadingAgain` tells of that.
+ * background sends none: it is asked anew when the user comes back, behind the rows and for as many
+ * pages as there were, so that the list keeps its place. `isReadingAgain` tells of that.
  */
 export function useListRequests({
   sliceFunction,
@@ -44,15 +51,23 @@ export function useListRequests({
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [searchValue, setSearchValue] = useState<string | null>(null);
-  const { hasFailed, follow } = useReadFailure();
   const wanted = useRef<Search>({ sliceFunction, getFilters, searchValue });
   const asked = useRef<Search | null>(null);
   const left = useRef<Search | null>(null);
+  /** What the rows answer. */
+  const shown = useRef<Search | null>(null);
+  /** Of the rows that are there, and of those under way. */
   const pages = useRef(0);
+  /** The last request brought no rows. */
+  const isFailed = useRef(false);
   const [isReadingAgain, setIsReadingAgain] = useState(false);
+  const rereading = useRef<Promise<unknown> | null>(null);
+  const isPageWaiting = useRef(false);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
   const readFor = useRef(occasion);
+  const languageChanges = useLanguageChanges();
+  const readIn = useRef(languageChanges);
 
   // Before the effects of the bar and the list below, which ask for pages.
   useLayoutEffect(() => {
@@ -60,22 +75,33 @@ export function useListRequests({
     isShown.current = isFocused;
   }, [sliceFunction, getFilters, searchValue, isFocused]);
 
-  /** Tells whether the next page may follow. */
-  const askPage = useCallback(
-    async (page: number) => {
+  const ask = useCallback(
+    async (page: number, pagesAtOnce = 1) => {
       const search = wanted.current;
       const { sliceFunction, getFilters, searchValue } = search;
+      const pagesBefore = pages.current;
       // At once: the list asks for the next page as soon as it sees the rows of this one.
-      pages.current = page + 1;
+      pages.current = page + pagesAtOnce;
       newestSearches.set(sliceFunction, search);
-      const completed = await follow(
-        dispatch(sliceFunction({ ...getFilters(searchValue), searchValue, page })),
+      const completed: any = await dispatch(
+        sliceFunction({
+          ...getFilters(searchValue),
+          searchValue,
+          page,
+          ...(pagesAtOnce > 1 && { pages: pagesAtOnce }),
+        }),
       );
-      if (!isSameSearch(search, wanted.current)) return false;
-      if (isFailure(completed)) pages.current = page;
-      return !isFailure(completed) && isShown.current;
+      if (!isSameSearch(search, wanted.current)) return;
+      isFailed.current = isFailure(completed);
+      // Rows that are read again stay when that fails.
+      if (isFailed.current)
+        pages.current = isSameSearch(shown.current, search) ? pagesBefore : page;
+      else if (page === 0) shown.current = search;
+      if (!isFailed.current && pagesAtOnce > 1) {
+        pages.current = Math.max(countPages(completed?.payload), 1);
+      }
     },
-    [dispatch, follow],
+    [dispatch],
   );
 
   const fetchPage = useCallback(
@@ -85,23 +111,32 @@ export function useListRequests({
       if (page === 0) {
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
+        rereading.current = null;
         setIsReadingAgain(false);
+      } else if (rereading.current) {
+        if (isPageWaiting.current) return;
+        const search = wanted.current;
+        isPageWaiting.current = true;
+        await rereading.current;
+        isPageWaiting.current = false;
+        if (!isShown.current || !isSameSearch(search, wanted.current)) return;
       }
       // The list counts its pages from the last time that it saw page 0 load.
-      await askPage(page && (pages.current || page));
+      await ask(page && (pages.current || page));
     },
-    [askPage],
+    [ask],
   );
 
-  const fetchAgain = useCallback(
-    async (numberOfPages: number) => {
-      asked.current = wanted.current;
-      setIsReadingAgain(true);
-      for (let page = 0; page < numberOfPages && (await askPage(page)); ) page++;
-      setIsReadingAgain(false);
-    },
-    [askPage],
-  );
+  const fetchAgain = useCallback(async () => {
+    asked.current = wanted.current;
+    const reading = ask(0, Math.max(pages.current, 1));
+    rereading.current = reading;
+    setIsReadingAgain(true);
+    await reading;
+    if (rereading.current !== reading) return;
+    rereading.current = null;
+    setIsReadingAgain(false);
+  }, [ask]);
 
   const fetchSearch = useCallback(
     ({ page = 0, searchValue: text }: { page?: number; searchValue?: string | null }) => {
@@ -126,12 +161,18 @@ export function useListRequests({
     const search = { sliceFunction, getFilters, searchValue };
     const isReturn = asked.current === null && isSameSearch(left.current, search);
     const newest = newestSearches.get(sliceFunction) ?? null;
-    const isKept = keepsRows && isReturn && isSameSearch(newest, search);
+    const isKept =
+      keepsRows &&
+      isReturn &&
+      !isFailed.current &&
+      readIn.current === languageChanges &&
+      isSameSearch(newest, search);
     if (isKept) asked.current = left.current;
-    if (isReturn && !isKept && pages.current > 1) void fetchAgain(pages.current);
+    if (isReturn && !isKept && isSameSearch(shown.current, search)) void fetchAgain();
     else if (!isSameSearch(asked.current, search)) void fetchPage(0);
-    else if (readFor.current !== occasion) void fetchAgain(Math.max(pages.current, 1));
+    else if (readFor.current !== occasion) void fetchAgain();
     readFor.current = occasion;
+    readIn.current = languageChanges;
     isOpening.current = false;
   }, [
     isFocused,
@@ -141,6 +182,7 @@ export function useListRequests({
     searchValue,
     occasion,
     keepsRows,
+    languageChanges,
     fetchPage,
     fetchAgain,
   ]);
@@ -149,5 +191,5 @@ export function useListRequests({
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the question.
   const question = useMemo(() => ({}), [sliceFunction, getFilters, searchValue]);
 
-  return { fetchSearch, fetchPage, hasFailed, question, isReadingAgain };
+  return { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain };
 }

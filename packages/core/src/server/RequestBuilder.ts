@@ -20,6 +20,8 @@ export type StandardSearchOptions = {
   page?: number;
   /** Page size; null asks for all records. */
   numberElementsByPage?: number | null;
+  /** Pages that are read at once, from `page` on. */
+  pages?: number;
   provider?: Channel;
   companyId?: number | null;
   isCompanyM2M?: boolean;
@@ -93,6 +95,7 @@ export class RequestBuilder {
     sortKey,
     page,
     numberElementsByPage,
+    pages = 1,
     companyId,
     isCompanyM2M = false,
     companyFieldName,
@@ -113,7 +116,7 @@ export class RequestBuilder {
       },
       fields: getObjectFields(fieldKey),
       sortBy: sortKey ? getSortFields(sortKey) : ['id'],
-      limit,
+      limit: limit === null ? null : limit * pages,
       offset: limit === null ? 0 : limit * (page ?? 0),
     };
   }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLanguageChanges } from '../translations/answerLanguage';
 
 type Ask<Answer> = () => Promise<Answer>;
 
@@ -38,12 +39,14 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
     return askQuietly();
   }, [askQuietly]);
 
+  const languageChanges = useLanguageChanges();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer may hold texts.
   useEffect(() => {
     void askAgain();
     return () => {
       newest.current += 1;
     };
-  }, [askAgain]);
+  }, [askAgain, languageChanges]);
 
   /** Takes a newer state of what was asked, unless something else is asked by now. */
   const replaceAnswer = useCallback(

@@ -8,7 +8,12 @@ import type { TextKey } from '../translations/TextTable';
 import type { ServerRecord } from '../values/records';
 import { createServerAction, type FollowUpContext, type ServerAction } from './createServerAction';
 
-type Paging = { searchValue?: string | null; page?: number };
+type Paging = {
+  searchValue?: string | null;
+  page?: number;
+  /** How many pages to read at once, from the first one: a list that is read again keeps its length. */
+  pages?: number;
+};
 
 type SearchRow<Search> = Omit<
   StandardSearchOptions,
@@ -98,6 +103,7 @@ export function createRecordSearch<Row, Search extends object>(
         ...(isWhole ? [] : [getSearchCriterias(row.fieldKey, search.searchValue)]),
       ],
       page: search.page ?? 0,
+      pages: search.pages,
     });
   };
   const run = createServerAction<Search & Paging>(type, {

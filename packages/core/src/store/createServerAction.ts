@@ -9,6 +9,7 @@ import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
 import type { TextKey } from '../translations/TextTable';
 import { runSafely } from '../values/failures';
+import { noteArrival } from './arrivals';
 
 export type ServerActionMeta = { outcome: CallOutcome['kind'] };
 
@@ -110,6 +111,7 @@ export function createServerAction<Data = void, Result = any>(
     if (outcome === 'sessionLost' || outcome === 'tooLate') {
       return api.fulfillWithValue(undefined, { outcome });
     }
+    noteArrival(result);
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));

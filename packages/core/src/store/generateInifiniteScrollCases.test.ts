@@ -6,7 +6,7 @@ import { generateInifiniteScrollCases } from './generateInifiniteScrollCases';
 jest.mock('../device/showToastMessage');
 jest.mock('../server/traceError', () => ({ traceError: () => Promise.resolve() }));
 
-type Search = { searchValue?: string; page?: number };
+type Search = { searchValue?: string; page?: number; pages?: number };
 type Answer = (rows: unknown) => void;
 
 const rows = (count: number, name: string) =>
@@ -98,6 +98,45 @@ test('a failed refresh keeps the rows, a failed new search does not', async () =
   answers[2]('refuse');
   await other;
   expect(state()).toMatchObject({ list: [], loading: false });
+});
+
+test.each([
+  ['fewer limits', {}, true],
+  ['empty ones', { searchValue: null, page: 0, statusList: [], orderVersion: 4 }, true],
+  ['another text', { searchValue: 'b' }, false],
+  ['another flag', { isMine: false }, false],
+])('a failed read with %s', async (_, argument, isKept) => {
+  const { ask, answers, state } = setUp();
+  const first = ask({ searchValue: 'a', isMine: true, orderVersion: 3 } as Search);
+  answers[0](['a']);
+  await first;
+  const reread = ask(argument as Search);
+  answers[1]('refuse');
+  await reread;
+  expect(state()).toMatchObject({
+    list: isKept ? ['a'] : [],
+    failedParts: { list: 'list' },
+    isListEnd: true,
+  });
+
+  const next = ask(argument as Search);
+  answers[2](['b']);
+  await next;
+  expect(state()).toMatchObject({ list: ['b'], failedParts: { list: undefined } });
+});
+
+test('pages that are read at once end only with a part of a page', async () => {
+  const { ask, answers, state } = setUp();
+  for (const [count, isListEnd] of [
+    [30, false],
+    [20, false],
+    [25, true],
+  ] as const) {
+    const all = ask({ page: 0, pages: 3 });
+    answers.at(-1)?.(rows(count, 'a'));
+    await all;
+    expect(state()).toMatchObject({ isListEnd });
+  }
 });
 
 test('a row that comes again unchanged stays the same object', async () => {

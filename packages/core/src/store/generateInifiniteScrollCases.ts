@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { requestBuilder } from '../server/RequestBuilder';
+import { answersAlso } from './answersAlso';
 import { hasFailed } from './createServerAction';
 import { getHeldRows, keepUnchangedRows } from './keepUnchangedRows';
 import { endLoading, isLatestRead, type LatestReads, noteRead, startLoading } from './latestReads';
@@ -17,13 +18,22 @@ type Phase = 'pending' | 'fulfilled' | 'rejected';
 
 type PagedAction = {
   payload?: any;
-  meta?: { arg?: { page?: number; limit?: number } | null; requestId?: string; outcome?: string };
+  meta?: {
+    arg?: { page?: number; pages?: number; limit?: number } | null;
+    requestId?: string;
+    outcome?: string;
+  };
 };
 
 type ScrollOptions = { manageTotal?: boolean; parseFunction?: (rows: any) => any };
 
+/** What could not be read last: the list as a whole, or only the page that follows its rows. */
+export type FailedPart = 'list' | 'more';
+
 type SliceState = LatestReads & {
-  shownSearches?: Record<string, string>;
+  /** What the rows of each list answer. */
+  shownSearches?: Record<string, object>;
+  failedParts?: Record<string, FailedPart | undefined>;
   /** Lists of which the last answer was that there is nothing: one without rows may be unread. */
   emptyLists?: Record<string, boolean>;
 } & Record<string, any>;
@@ -48,24 +58,28 @@ function startPage(state: SliceState, action: PagedAction, keys: InfiniteScrollS
   }
 }
 
-/** A refresh that failed leaves the rows of the same search standing; another search's go. */
-function keepsRows(state: SliceState, action: PagedAction, list: string) {
-  const search = JSON.stringify({ ...action.meta?.arg, page: 0 });
-  if (hasFailed(action)) return state.shownSearches?.[list] === search;
-  state.shownSearches ??= {};
-  state.shownSearches[list] = search;
-  return false;
+/**
+ * Rows that also answer the search that has failed stay: a refresh, mostly. Under another search they
+ * would be taken for its answer.
+ */
+function takeFailure(state: SliceState, { meta }: PagedAction, isFirst: boolean, list: string) {
+  state.failedParts = { ...state.failedParts, [list]: isFirst ? 'list' : 'more' };
+  if (!isFirst || answersAlso(state.shownSearches?.[list], meta?.arg)) return false;
+  state[list] = [];
+  delete state.shownSearches?.[list];
+  return true;
 }
 
 function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: string) {
-  const { page, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
+  const { page, pages = 1, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
   if (!Array.isArray(rows)) {
     if (isFirstPage(page)) state[list] = [];
     return true;
   }
   const heldRows = getHeldRows(state, list);
   state[list] = isFirstPage(page) ? keepUnchangedRows(rows, heldRows) : [...heldRows, ...rows];
-  return rows.length < limit;
+  // A server may give fewer pages at once than it was asked for, but whole ones.
+  return rows.length < limit * pages && (rows.length === 0 || rows.length % limit > 0);
 }
 
 export function manageInfiteScrollState(
@@ -91,15 +105,20 @@ export function manageInfiteScrollState(
     return state;
   }
 
-  if (isFirst && keepsRows(state, action, keys.list)) {
-    state[keys.isListEnd] = true;
+  if (hasFailed(action)) {
+    const isEmptied = takeFailure(state, action, isFirst, keys.list);
+    if (isEmptied && keys.total?.trim()) state[keys.total] = null;
+    // What follows the rows that stay may still be asked for.
+    if (isEmptied || !isFirst) state[keys.isListEnd] = true;
     return state;
   }
+  if (isFirst) state.shownSearches = { ...state.shownSearches, [keys.list]: arg ?? {} };
+  if (state.failedParts?.[keys.list]) state.failedParts[keys.list] = undefined;
 
   const rows = parseFunction(manageTotal ? action.payload?.data : action.payload);
   if (keys.total?.trim()) state[keys.total] = manageTotal ? action.payload?.total : null;
   state[keys.isListEnd] = storeRows(state, rows, action, keys.list);
-  if (isFirst && !hasFailed(action) && rows?.length === 0) {
+  if (isFirst && rows?.length === 0) {
     state.emptyLists = { ...state.emptyLists, [keys.list]: true };
   }
   return state;

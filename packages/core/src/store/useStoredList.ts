@@ -1,4 +1,5 @@
 import { shallowEqual } from 'react-redux';
+import type { FailedPart } from './generateInifiniteScrollCases';
 import { getOwnedList } from './getOwnedList';
 import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
@@ -11,6 +12,8 @@ type StoredList<Row> = {
   isListEnd: boolean;
   /** The server has said that there are none; a list may lack rows for other reasons. */
   isEmpty: boolean;
+  /** What could not be read last, whoever has asked for it. */
+  failedPart: FailedPart | undefined;
   /** The store holds the rows of another owner. */
   isForeign: boolean;
   /** The number of all rows, where the search tells it. */
@@ -32,6 +35,7 @@ export function useStoredList<Row>(
       isLoadingMore: held[moreLoading],
       isListEnd: held[isListEnd],
       isForeign,
+      failedPart: isForeign ? undefined : held.failedParts?.[list],
       isEmpty: !isForeign && held.emptyLists?.[list] === true,
       total: total === undefined || isForeign ? undefined : held[total],
     };

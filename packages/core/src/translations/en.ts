@@ -86,6 +86,7 @@ export const en = {
   Base_NoAnswer: 'No answer',
   Base_MayBeDone: 'it may have been saved. Look before you send it again.',
   Base_LoadFailed: 'This could not be loaded.',
+  Base_ListOutdated: 'This list could not be read again. It may be out of date.',
   Base_ScreenNotLoaded:
     'This screen could not be loaded. Check the network connection, then try again.',
   Base_RecordMissing: 'This no longer exists.',

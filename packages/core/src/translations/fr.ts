@@ -88,6 +88,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_NoAnswer: 'Pas de réponse',
   Base_MayBeDone: "c'est peut-être enregistré. Vérifiez avant de renvoyer.",
   Base_LoadFailed: 'Le chargement a échoué.',
+  Base_ListOutdated: "Cette liste n'a pas pu être relue. Elle n'est peut-être plus à jour.",
   Base_ScreenNotLoaded:
     "Cet écran n'a pas pu être chargé. Vérifiez la connexion au réseau, puis réessayez.",
   Base_RecordMissing: "Ceci n'existe plus.",

@@ -42,6 +42,7 @@ type TourLineSearch = {
   tourId?: number;
   isValidated?: boolean;
   page?: number;
+  pages?: number;
   /** Null for all. */
   numberElementsByPage?: number | null;
 };

@@ -34,7 +34,7 @@ export function TimersOfPeriod({ period, chosen, onChoose }: TimersOfPeriodProps
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const userId = useSelector(({ auth }) => auth.userId);
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(
+  const { rows, isLoading, isLoadingMore, isListEnd, failedPart } = useStoredList(
     timerReducer.places.timerDateIntervalList,
     userId,
   );
@@ -50,6 +50,7 @@ export function TimersOfPeriod({ period, chosen, onChoose }: TimersOfPeriodProps
       loadingList={isLoading}
       moreLoading={isLoadingMore}
       isListEnd={isListEnd}
+      hasFailed={failedPart !== undefined}
       fetchData={fetchData}
       renderItem={renderTimer}
       defaultCheckedItems={chosen}

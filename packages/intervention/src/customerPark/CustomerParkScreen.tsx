@@ -37,7 +37,7 @@ export function CustomerParkScreen() {
   const inService = chips[0]?.key as boolean | undefined;
   const search = useMemo(() => ({ partnerId, inService }), [partnerId, inService]);
   const writes = useSelector((state) => state.intervention_equipment.equipmentWrites);
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(
+  const { rows, isLoading, isLoadingMore, isListEnd, failedPart } = useStoredList(
     equipmentList,
     getOwnerId(search, equipmentList.owner ?? []),
   );
@@ -79,6 +79,7 @@ export function CustomerParkScreen() {
         loading={isLoading}
         moreLoading={isLoadingMore}
         isListEnd={isListEnd}
+        failedPart={failedPart}
         sliceFunction={searchEquipment}
         sliceFunctionData={search}
         sliceFunctionDataParentIdName="parentPlaceId"

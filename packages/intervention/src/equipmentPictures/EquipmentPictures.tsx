@@ -29,7 +29,7 @@ export function EquipmentPictures({ equipment }: { equipment: EquipmentRecord })
   const [selectedId, setSelectedId] = useState<number | null>(null);
   const sending = usePictureSending(equipment);
   const actions = usePictureActions(sending);
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(
+  const { rows, isLoading, isLoadingMore, isListEnd, failedPart } = useStoredList(
     equipmentPictureReducer.places.equipmentPictureList,
     equipmentId,
   );
@@ -63,6 +63,7 @@ export function EquipmentPictures({ equipment }: { equipment: EquipmentRecord })
       loading={isLoading}
       moreLoading={isLoadingMore}
       isListEnd={isListEnd}
+      failedPart={failedPart}
       sliceFunction={searchEquipmentPicture}
       sliceFunctionData={owner}
       hasSearch={false}

@@ -40,6 +40,7 @@ const OPERATIONS: RecordListTable<OperationOrderRecord> = {
   placeholder: 'Manufacturing_Ref',
   scanKey: 'manufOrderSeq_manufacturing-order-list',
   displayRecord: ({ manufOrder }) => displayManufOrderSeq(manufOrder),
+  emptiesSearch: true,
   filters: [
     recordFilter('workCenterId', WorkCenterSearchBar),
     recordFilter('machineId', MachineSearchBar),

@@ -20,6 +20,7 @@ const ORDERS: RecordListTable<ManufOrderRecord> = {
   placeholder: 'Manufacturing_Ref',
   scanKey: 'manufOrderSeq_manufacturing-order-list',
   displayRecord: displayManufOrderSeq,
+  emptiesSearch: true,
   filters: [
     recordFilter('productId', ProductSearchBar, { scanKey: 'product_manufacturing-order-list' }),
     selectionFilter('statusList', { type: 'ManufOrder', keys: LISTED_STATUSES, isMulti: true }),

@@ -29,7 +29,11 @@ type OrderSearch = {
   productId?: Id;
 };
 
-type LinkedSearch = { productionOrderList?: { id: number }[] | null; page?: number };
+type LinkedSearch = {
+  productionOrderList?: { id: number }[] | null;
+  page?: number;
+  pages?: number;
+};
 
 type StatusChange = {
   manufOrderId: number;
@@ -97,6 +101,7 @@ const ofRecords = (records: { id: number }[] | null | undefined) =>
 export const fetchManufacturingOrderOfProductionOrder = ({
   productionOrderList,
   page = 0,
+  pages,
 }: LinkedSearch): Promise<ServerReply<ManufOrderRecord> | null | undefined> => {
   const shared = ofRecords(productionOrderList);
   if (!shared) return nothingToAsk();
@@ -122,6 +127,7 @@ export const fetchManufacturingOrderOfProductionOrder = ({
         sortKey: 'manufacturing_manufacturingOrder',
         criteria: linked,
         page,
+        pages,
         provider: 'model',
       });
     },

@@ -15,7 +15,12 @@ import type { OrderVersion } from '../products/prodProductApi';
 import { fetchProdProductWithId, type ProdProductRecord } from '../products/prodProductSlice';
 import { refuse } from '../shared/refuse';
 
-type WasteSearch = { manufOrderId: number; searchValue?: string | null; page?: number };
+type WasteSearch = {
+  manufOrderId: number;
+  searchValue?: string | null;
+  page?: number;
+  pages?: number;
+};
 
 const fieldKey = 'manufacturing_prodProduct';
 
@@ -26,6 +31,7 @@ export const fetchManufacturingOrderWasteProducts = ({
   manufOrderId,
   searchValue,
   page = 0,
+  pages,
 }: WasteSearch): Promise<ServerReply<ProdProductRecord> | null | undefined> =>
   sendInTurn(
     () => fetchManufacturingOrder({ manufOrderId }),
@@ -43,6 +49,7 @@ export const fetchManufacturingOrderWasteProducts = ({
           },
         ],
         page,
+        pages,
         provider: 'model',
       });
     },

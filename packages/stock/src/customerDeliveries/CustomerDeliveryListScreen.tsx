@@ -31,6 +31,7 @@ const DELIVERIES: RecordListTable<StockMoveRecord> = {
   placeholder: 'Stock_Ref',
   scanKey: 'reference_customer-delivery-list',
   displayRecord: displayStockMoveSeq,
+  emptiesSearch: true,
   filters: [
     recordFilter('fromStockLocationId', StockLocationSearchBar, {
       scanKey: 'stock-location_customer-delivery-list',

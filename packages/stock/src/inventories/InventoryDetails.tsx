@@ -1,4 +1,4 @@
-import { RecordScreen, useReturnEffect, useStoredRecord } from '@yav/core';
+import { RecordScreen, useStoredRecord } from '@yav/core';
 import type { ReactNode } from 'react';
 import { InventoryButtons } from './InventoryButtons';
 import { InventoryDetailsHeader } from './InventoryDetailsHeader';
@@ -14,8 +14,6 @@ type InventoryDetailsProps = {
 /** What the details of an inventory show at every status, and what `children` add. */
 export function InventoryDetails({ inventoryId, children }: InventoryDetailsProps) {
   const source = useStoredRecord<InventoryRecord>(inventoryReducer.places.inventory, inventoryId);
-  // Its line screens add lines, search among them and may raise its version.
-  useReturnEffect(source.refresh);
 
   return (
     <RecordScreen

@@ -49,6 +49,7 @@ const INVENTORIES: RecordListTable<InventoryRecord> = {
   useOpening: useInventoryOpening,
   placeholder: 'Stock_Ref',
   displayRecord: displayInventorySeq,
+  emptiesSearch: true,
   filters: [
     recordFilter('stockLocationId', StockLocationSearchBar, {
       scanKey: 'stock-location_inventory-list',

@@ -4,7 +4,6 @@ import {
   type ScreenProps,
   useContextRegister,
   usePermitted,
-  useReturnEffect,
   useSelector,
   useTranslator,
 } from '@yav/core';
@@ -70,7 +69,6 @@ export function ProductStockDetailsScreen({
   useContextRegister(useMemo(() => ({ models: [{ model: MODEL.Product, id }] }), [id]));
 
   const source = useProductFromId(id);
-  useReturnEffect(source.refresh);
   const { id: productId, version } = source.record ?? {};
   const stockLocationId = stockLocation?.id;
   const place = { productId, companyId, stockLocationId };

@@ -28,6 +28,7 @@ const PRODUCTS: RecordListTable<StockProductRecord> = {
   placeholder: 'Stock_Product',
   scanKey: 'product_product-list',
   displayRecord: displayItemName,
+  emptiesSearch: true,
 };
 
 export const ProductListScreen = () => <RecordListScreen table={PRODUCTS} />;

@@ -9,10 +9,12 @@ export const searchProductWithId = (id: Id) =>
 export const fetchVariants = ({
   productVariantParentId,
   page = 0,
+  pages,
 }: {
   /** Absent for a product that has none: it has no variants beside it either. */
   productVariantParentId?: Id | null;
   page?: number;
+  pages?: number;
 }) =>
   productVariantParentId == null
     ? nothingToAsk()
@@ -21,6 +23,7 @@ export const fetchVariants = ({
         criteria: [{ fieldName: 'parentProduct.id', operator: '=', value: productVariantParentId }],
         fieldKey: 'stock_product',
         page,
+        pages,
         provider: 'model',
       });
 

@@ -4,10 +4,9 @@ import {
   type RecordListTable,
   recordFilter,
   selectionFilter,
-  useIsFocused,
   useTypes,
 } from '@yav/core';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { ProductSearchBar } from '../products/ProductSearchBar';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
 import { StockCorrectionCard } from './StockCorrectionCard';
@@ -37,6 +36,7 @@ const CORRECTIONS: RecordListTable<StockCorrectionRecord> = {
   Card: CorrectionRow,
   screen: 'StockCorrectionDetailsScreen',
   param: 'stockCorrectionId',
+  forgetsFilters: true,
   filters: [
     recordFilter('stockLocationId', StockLocationSearchBar, {
       scanKey: 'stock-location_stock-correction-list',
@@ -46,12 +46,4 @@ const CORRECTIONS: RecordListTable<StockCorrectionRecord> = {
   ],
 };
 
-/** Whoever comes back finds all corrections: the filters are for one look only. */
-export function StockCorrectionListScreen() {
-  const isFocused = useIsFocused();
-  const [visit, setVisit] = useState({ number: 0, isFocused });
-  if (visit.isFocused !== isFocused) {
-    setVisit({ number: visit.number + (isFocused ? 0 : 1), isFocused });
-  }
-  return <RecordListScreen key={visit.number} table={CORRECTIONS} />;
-}
+export const StockCorrectionListScreen = () => <RecordListScreen table={CORRECTIONS} />;

@@ -29,6 +29,7 @@ const ARRIVALS: RecordListTable<StockMoveRecord> = {
   param: 'supplierArrivalId',
   placeholder: 'Stock_Ref',
   displayRecord: displayStockMoveSeq,
+  emptiesSearch: true,
   filters: [
     recordFilter('toStockLocationId', StockLocationSearchBar, {
       scanKey: 'stock-location_supplier-arrival-list',

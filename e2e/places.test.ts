@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { app, logIn, openAppForEachTest, openMenu, press, seen, stored } from './support/app.ts';
+
+const PARTNER = 'com.zolvec.apps.base.db.Partner';
+const CLIENTS = 100;
+
+const nameOf = (number: number) => `Client ${String(number).padStart(3, '0')}`;
+
+openAppForEachTest(() => logIn());
+
+async function openClients() {
+  for (let number = 1; number <= CLIENTS; number += 1) {
+    const name = nameOf(number);
+    const names = { name, fullName: name, simpleFullName: name, partnerSeq: `C${number}` };
+    await app.control.createRecord(PARTNER, { ...names, isCustomer: true, isContact: false });
+  }
+  await openMenu('CRM', 'Clients');
+}
+
+const row = (name: string) =>
+  app.page.getByText(name, { exact: true }).filter({ visible: true }).first();
+
+/** How far below the top of the screen a row stands; null while it can't be seen. */
+const heightOf = async (name: string) => {
+  const box = await row(name).boundingBox();
+  return box && box.y > 0 && box.y < 844 ? Math.round(box.y) : null;
+};
+
+async function scrollTo(name: string) {
+  const { page } = app;
+  await page.mouse.move(195, 500);
+  while (!(await row(name).count())) {
+    await page.mouse.wheel(0, 1200);
+    await page.waitForTimeout(100);
+  }
+  await row(name).scrollIntoViewIfNeeded();
+}
+
+test('a long list stays where it was: after records, after another menu, read again behind it', async () => {
+  const { control } = app;
+  await openClients();
+  await scrollTo(nameOf(85));
+  await control.addFault({ path: '/ws/', delay: 400, times: null });
+
+  for (const number of [84, 85, 84]) {
+    const name = nameOf(number);
+    const height = await heightOf(name);
+    assert.notEqual(height, null);
+    await row(name).click();
+    await seen(`C${number}`);
+    await press('Back');
+    await stored(() => heightOf(name), height);
+  }
+
+  const height = await heightOf(nameOf(85));
+  await openMenu('CRM', 'Leads');
+  await seen('Assigned to me');
+  await openMenu('CRM', 'Clients');
+  await stored(() => heightOf(nameOf(85)), height);
+  const { id } = (await control.records(PARTNER)).find(({ name }) => name === nameOf(85)) ?? {};
+  await control.changeRecord(PARTNER, id as number, { simpleFullName: 'Renamed client' });
+  await row(nameOf(84)).click();
+  await press('Back');
+  await seen('Renamed client');
+  assert.equal(await heightOf('Renamed client'), height);
+});
+
+test('a list that can not be read after a booking keeps its rows, and says so', async () => {
+  const { page, control } = app;
+  const spokes = page.getByRole('link').filter({ hasText: 'Spokes 272 mm' });
+  await openMenu('Manufacturing', 'Manufacturing order');
+  await page.getByText('MO00101').click();
+  await page.getByText('Consumed products').click();
+  await spokes.waitFor();
+  await control.addFault({ path: 'consumed-products', status: 500, times: null });
+  await page.getByRole('button', { name: 'Increment quantity' }).nth(1).click();
+  await page.getByText(/^This list could not be read again/).waitFor();
+  await spokes.getByText('0.00 Box of 50', { exact: true }).waitFor();
+
+  await control.clearFaults();
+  await press('Try again');
+  await spokes.getByText('1.00 Box of 50').waitFor();
+});
+
+test('the text of a search outlives the records that are opened from it', async () => {
+  const { page } = app;
+  const search = page.getByPlaceholder('Clients', { exact: true });
+  await openClients();
+  await search.fill('Client 01');
+  for (const name of [nameOf(10), nameOf(11)]) {
+    await row(nameOf(19)).waitFor();
+    await row(name).click();
+    await seen('Contact');
+    await press('Back');
+    assert.equal(await search.inputValue(), 'Client 01');
+  }
+});
