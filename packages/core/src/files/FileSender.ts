@@ -23,6 +23,7 @@ type Sending = UnsentFile & {
 export class FileSender {
   private files: readonly Sending[] = [];
   private queue = new SessionQueue();
+  private dropCount = 0;
   private readonly subscribers = new Subscribers<void>();
 
   subscribe = (callback: () => void) => this.subscribers.add(callback);
@@ -41,13 +42,15 @@ export class FileSender {
 
   /** Gives a file up, also while it is being sent. */
   drop(file: FileUpload): void {
-    this.change(this.files.filter((other) => other.file !== file));
+    this.dropCount += 1;
+    this.remove(file);
     // The next one needn't wait for a server that doesn't answer.
     if (this.files.length === 0) this.queue = new SessionQueue();
   }
 
   /** Tries again what has failed, waits for all, and tells whether everything has arrived. */
   finish(): Promise<boolean> {
+    const { dropCount } = this;
     for (const { file, hasFailed } of this.files) {
       if (hasFailed) this.sendAgain(file);
     }
@@ -56,7 +59,7 @@ export class FileSender {
       const check = () => {
         if (!this.files.every(({ hasFailed }) => hasFailed)) return;
         stopWaiting();
-        resolve(this.files.length === 0);
+        resolve(this.files.length === 0 && this.dropCount === dropCount);
       };
       check();
     });
@@ -74,7 +77,7 @@ export class FileSender {
       // A further try finds it there.
       this.renew(file, { stored });
       if (!stored || !this.find(file)) return;
-      if (await sending.attach(stored)) this.drop(file);
+      if (await sending.attach(stored)) this.remove(file);
       else this.renew(file, { hasFailed: true });
     } catch (failure) {
       // Whoever has given it up isn't concerned.
@@ -84,6 +87,10 @@ export class FileSender {
   }
 
   private find = (file: FileUpload) => this.files.find((sending) => sending.file === file);
+
+  private remove(file: FileUpload) {
+    this.change(this.files.filter((other) => other.file !== file));
+  }
 
   private renew(file: FileUpload, change: Partial<Sending>) {
     this.change(this.files.map((other) => (other.file === file ? { ...other, ...change } : other)));

@@ -77,6 +77,7 @@ function OpenForm({
     offeredActions,
     isRunning,
     fieldWork,
+    isAtWork,
     awaitedFields,
     runOnce,
     pressAction,
@@ -159,7 +160,7 @@ function OpenForm({
               key={toolsKey}
               defaultOpenValue={!isReadonly}
               isCreation={isCreation}
-              isDirty={isDirty}
+              isDirty={isDirty || isAtWork}
               isRunning={isRunning}
               actions={offeredActions}
               onCreate={startNewRecord}

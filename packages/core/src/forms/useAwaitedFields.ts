@@ -36,6 +36,7 @@ export function useAwaitedFields(config: FormConfig) {
   return {
     fieldWork,
     awaitedConfig,
+    isAtWork: busyFields.length > 0,
     /** Those that the save under way waits for. */
     awaitedFields: isWaiting ? busyFields : NO_FIELDS,
     finishFields,

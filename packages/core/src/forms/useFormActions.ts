@@ -65,7 +65,8 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   const { getState } = useStore<StoreState>();
   const [errors, setErrors] = useState<FormValidationError[] | null>(null);
   const { record, getRecord, setRecord, resetRecord, noteSent, noteEnd } = form;
-  const { fieldWork, awaitedConfig, awaitedFields, finishFields } = useAwaitedFields(config);
+  const { fieldWork, awaitedConfig, isAtWork, awaitedFields, finishFields } =
+    useAwaitedFields(config);
   const isGone = useRef(false);
 
   useEffect(() => {
@@ -149,6 +150,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     offeredActions,
     isRunning: isSaving,
     fieldWork,
+    isAtWork,
     awaitedFields,
     runOnce,
     /** For the buttons below the form. */

@@ -58,7 +58,11 @@ export class FieldWork {
     const found = await Promise.all(this.tasks.map(finishTask));
     const held = found.filter((field) => field !== undefined);
     const told = this.heldFields.map((field) => JSON.stringify(field));
-    this.change(this.tasks, held);
+    // What the user has given up meanwhile has ended, too.
+    this.change(
+      this.tasks,
+      held.filter(({ field }) => this.busyFields.includes(field)),
+    );
     const isPassed = held.every(
       (field) => field.canBePassed && told.includes(JSON.stringify(field)),
     );
