@@ -1,4 +1,5 @@
 import { sendFile } from '../platform/sendFile';
+import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { uploadBase64 } from './uploadBase64';
 
 jest.mock('../platform/sendFile', () => ({ sendFile: jest.fn() }));
@@ -45,4 +46,10 @@ test.each([
 ])('fails on status %i with %s', async (status, body, message) => {
   answer(status, body);
   await expect(uploadBase64(fileNamed('a.png'), session)).rejects.toThrow(message);
+});
+
+test('an upload that the server no longer lets in ends the session in the app, too', async () => {
+  answer(401, '');
+  await expect(uploadBase64(fileNamed('a.png'), session)).rejects.toThrow('401');
+  expect(apiProviderConfig.getSessionExpired()).toBe(true);
 });

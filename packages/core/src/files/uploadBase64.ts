@@ -1,9 +1,12 @@
 import { sendFile } from '../platform/sendFile';
+import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { withinSession } from '../server/openSession';
 import { type FileSession, getSessionCookie } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
 import { toHeaderText } from './toHeaderText';
+
+const UNAUTHORIZED = 401;
 
 /** Stores a file on the server and gives its record there; rejects when that failed. */
 export async function uploadBase64(
@@ -29,6 +32,7 @@ export async function uploadBase64(
       base64: file.base64,
     }),
   );
+  if (status === UNAUTHORIZED) apiProviderConfig.setSessionExpired(true);
   if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
 
   const metaFile = JSON.parse(body);
