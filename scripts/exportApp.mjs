@@ -3,7 +3,16 @@ import { join } from 'node:path';
 import { fail, isThere, root, run } from './shell.mjs';
 
 const SOURCES = ['app', 'packages', 'package-lock.json'];
-const NO_SOURCES = new Set(['node_modules', 'dist', 'android', 'ios', '.expo', 'gallery']);
+const NO_SOURCES = new Set([
+  'node_modules',
+  'dist',
+  'android',
+  'ios',
+  '.expo',
+  'gallery',
+  // Made anew by whatever runs the bundler.
+  'generated',
+]);
 
 function newestChange(path) {
   const info = statSync(path);

@@ -21,6 +21,12 @@ function isInstalled() {
   return isThere('node_modules/.installed') && readFileSync(STAMP, 'utf8') === lockHash();
 }
 
+/** Says that the packages are those of the lock file. */
+export function noteInstallation() {
+  mkdirSync(join(root, 'node_modules'), { recursive: true });
+  writeFileSync(STAMP, lockHash());
+}
+
 /** Brings the project's packages to what the lock file says; does nothing when they are there. */
 export async function install() {
   const major = Number(process.versions.node.split('.')[0]);
@@ -38,6 +44,4 @@ export async function install() {
     console.error(output);
     fail('The packages could not be installed: see above. Is the network there?');
   }
-  mkdirSync(join(root, 'node_modules'), { recursive: true });
-  writeFileSync(STAMP, lockHash());
 }

@@ -4,6 +4,7 @@ import { chromium } from './chromium.mjs';
 import { install } from './install.mjs';
 import { run } from './shell.mjs';
 
+const names = process.argv.slice(2).filter((name) => !name.startsWith('--'));
 const isQuick = process.argv.includes('--quick');
 const totals = { passed: 0, failed: 0 };
 
@@ -52,18 +53,26 @@ const androidChecks = () => [
   }),
 ];
 
+const followJourneys = (files, browser) =>
+  step('journeys', `node --test --test-concurrency=4 ${files}`, {
+    counts: COUNTS.node,
+    more: { CHROMIUM: browser },
+  });
+
 await install();
 if (isQuick) {
   await Promise.all(checks());
+} else if (names.length > 0) {
+  const browser = await chromium();
+  await buildWeb();
+  if (names.includes('phone')) await buildAndroid();
+  await followJourneys(names.map((name) => `e2e/${name}.test.ts`).join(' '), browser);
 } else {
   const browser = await chromium();
   await Promise.all([...checks(), buildWeb()]);
   await buildAndroid();
   await Promise.all(androidChecks());
-  await step('journeys', 'node --test --test-concurrency=4 "e2e/**/*.test.ts"', {
-    counts: COUNTS.node,
-    more: { CHROMIUM: browser },
-  });
+  await followJourneys('"e2e/**/*.test.ts"', browser);
 }
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
