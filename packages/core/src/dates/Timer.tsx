@@ -43,9 +43,7 @@ export function Timer({
   const text = formatDurationPattern(time, timerFormat);
   const look = { textColor: secondaryColor_dark.background, style: [styles.time, style] };
   return isBig ? (
-    <FittedText {...look} maxSize={MAX_BIG_TEXT}>
-      {text}
-    </FittedText>
+    <FittedText {...look} maxSize={MAX_BIG_TEXT} text={text} />
   ) : (
     <Text {...look} fontSize={width > WIDE_WINDOW ? 36 : 26} numberOfLines={1}>
       {text}

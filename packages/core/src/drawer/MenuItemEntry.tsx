@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
   activeBar: { width: 7, height: 32, borderTopRightRadius: 8, borderBottomRightRadius: 8 },
   icon: { marginLeft: 12, marginRight: 6 },
-  title: { flex: 1, minWidth: 0, marginLeft: 12 },
+  title: { flex: 1, minWidth: 0, marginHorizontal: 12 },
   sideIcon: { marginLeft: 4, marginRight: 12 },
   warning: { width: '95%', marginHorizontal: 7 },
 });

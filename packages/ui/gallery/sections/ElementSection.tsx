@@ -1,6 +1,7 @@
 import {
   Card,
   DottedLine,
+  FittedText,
   HorizontalRule,
   HtmlInput,
   Icon,
@@ -42,6 +43,11 @@ export function ElementSection() {
           <Text numberOfLines={1}>
             One line only, cut at its end when the text is far longer than the room that it has here
           </Text>
+        </Card>
+      </Example>
+      <Example name="FittedText">
+        <Card style={{ width: 160, margin: 12 }}>
+          <FittedText maxSize={90} text="01:30:00" />
         </Card>
       </Example>
       <Example name="Icon">

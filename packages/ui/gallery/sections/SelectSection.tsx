@@ -2,6 +2,7 @@ import {
   AutoCompleteSearch,
   Card,
   ChipSelect,
+  FieldRow,
   MultiValuePicker,
   Picker,
   SearchBar,
@@ -93,6 +94,19 @@ export function SelectSection() {
         <Card>
           <Text>The next card</Text>
         </Card>
+      </Example>
+      <Example name="FieldRow">
+        <FieldRow>
+          {['Status', 'Priority'].map((name) => (
+            <MultiValuePicker
+              key={name}
+              placeholder={name}
+              listItems={options}
+              onValueChange={() => {}}
+              style={{ flex: 1, alignSelf: 'auto' }}
+            />
+          ))}
+        </FieldRow>
       </Example>
       <Example name="MultiValuePicker">
         <MultiValuePicker

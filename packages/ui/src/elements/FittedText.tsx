@@ -4,7 +4,7 @@ import { Text } from './Text';
 
 type FittedTextProps = Omit<ComponentProps<typeof Text>, 'fontSize' | 'onLayout' | 'children'> & {
   maxSize: number;
-  children: string;
+  text: string;
 };
 
 const SAMPLE_SIZE = 20;
@@ -13,29 +13,35 @@ const ROUNDING = 0.98;
 
 /**
  * One line, as large as its room allows. It is drawn unseen first, since each phone's font has its
- * own width, and again only when its length changes.
+ * own width, and again when more than its digits change: a clock keeps its size while it runs.
  */
-export function FittedText({ maxSize, children, ...props }: FittedTextProps) {
+export function FittedText({ maxSize, text, ...props }: FittedTextProps) {
   const [room, setRoom] = useState(0);
-  const [sample, setSample] = useState({ length: 0, width: 0 });
-  const isMeasured = room > 0 && sample.width > 0 && sample.length === children.length;
+  const [sample, setSample] = useState({ text: '', width: 0 });
+  const sampleText = text.replace(/\d/g, '0');
+  const isMeasured = room > 0 && sample.width > 0 && sample.text === sampleText;
   const fontSize = isMeasured
     ? Math.min(maxSize, (ROUNDING * SAMPLE_SIZE * room) / sample.width)
     : SAMPLE_SIZE;
 
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.room}>
+    <View
+      // A screen that goes behind another one is laid out without any width.
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width || room)}
+      style={styles.room}
+    >
       <View style={!isMeasured && styles.unseen}>
         <Text
+          // What is told late of one text must not count for the next.
+          key={sampleText}
           {...props}
           numberOfLines={1}
           fontSize={fontSize}
           onLayout={({ nativeEvent }) => {
-            if (isMeasured) return;
-            setSample({ length: children.length, width: nativeEvent.layout.width });
+            if (!isMeasured) setSample({ text: sampleText, width: nativeEvent.layout.width });
           }}
         >
-          {children}
+          {isMeasured ? text : sampleText}
         </Text>
       </View>
     </View>
