@@ -67,7 +67,7 @@ export function LeadsCard({
           { displayText: leadsFullname, isTitle: true },
           { customComponent: <StarScore score={leadScoring} showMissingStar size={14} /> },
           toCardText(leadsCompany, 'building-fill'),
-          { ...toCardText(leadsAddress, 'geo-alt-fill'), numberOfLines: 2 },
+          toCardText(leadsAddress, 'geo-alt-fill'),
           toWay(leadsPhoneNumber, 'phone-fill', 'telephone-x-fill', isDoNotCall),
           toWay(leadsFixedPhone, 'telephone-fill', 'telephone-x-fill', isDoNotCall),
           toWay(leadsEmail, 'envelope-fill', 'envelope-slash-fill', isDoNotSendEmail),

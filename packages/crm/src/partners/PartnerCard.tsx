@@ -60,7 +60,7 @@ export function PartnerCard({
       }}
       lowerTexts={{
         items: [
-          { ...toCardText(partnerAddress, 'geo-alt-fill'), numberOfLines: 2 },
+          toCardText(partnerAddress, 'geo-alt-fill'),
           toCardText(partnerMobilePhone, 'phone-fill'),
           toCardText(partnerFixedPhone, 'telephone-fill'),
           toCardText(partnerEmail, 'envelope-fill'),

@@ -4,5 +4,6 @@ import { checkNullString } from '@yav/core';
 export const toCardText = (displayText?: string | null, iconName?: string) => ({
   displayText,
   iconName,
+  numberOfLines: 2,
   hideIf: checkNullString(displayText),
 });

@@ -23,7 +23,7 @@ export function TourLineCard({ name, address, isValidated = false, style }: Tour
       upperTexts={{
         items: [
           { displayText: name, isTitle: true, numberOfLines: 1 },
-          { ...toCardText(address, 'geo-alt-fill'), numberOfLines: 2 },
+          toCardText(address, 'geo-alt-fill'),
         ],
       }}
       lowerBadges={{

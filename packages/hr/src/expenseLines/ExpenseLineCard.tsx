@@ -56,8 +56,8 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
               isTitle: true,
             },
             { customComponent: <DateDisplay date={line.expenseDate} size={16} /> },
-            { displayText: line.project?.fullName, hideIfNull: true, style: styles.imputation },
-            { displayText: line.projectTask?.fullName, hideIfNull: true, style: styles.imputation },
+            { ...imputation, displayText: line.project?.fullName },
+            { ...imputation, displayText: line.projectTask?.fullName },
             { customComponent: <Way fromCity={fromCity} toCity={toCity} />, hideIf: !hasWay },
             {
               displayText: `${formatQuantity(distance)} ${t('Hr_KilometerUnit')}`,
@@ -95,3 +95,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   imputation: { fontStyle: 'italic' },
 });
+
+const imputation = { hideIfNull: true, numberOfLines: 2, style: styles.imputation };

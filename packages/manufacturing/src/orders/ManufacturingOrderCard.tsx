@@ -59,7 +59,7 @@ export function ManufacturingOrderCard({
           { displayText: reference, isTitle: true },
           { displayText: productName, numberOfLines: null, hideIfNull: true },
           { iconName: 'hammer', displayText: `${formatQuantity(qty)} ${unit?.name ?? ''}` },
-          { iconName: 'tag-fill', displayText: saleOrder, hideIf: !saleOrder },
+          { iconName: 'tag-fill', displayText: saleOrder, numberOfLines: 2, hideIf: !saleOrder },
           ...getDateTexts(dates, { hasEnd: !isUnderWay(statusSelect, status) }),
         ],
       }}
