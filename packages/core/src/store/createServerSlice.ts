@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { generateInifiniteScrollCases, morePagesOf } from './generateInifiniteScrollCases';
+import { manageInfiteScrollState, morePagesOf, PHASES } from './generateInifiniteScrollCases';
 import { asList, getOwner, keepOwner, type SliceBuilder, type SliceState } from './keepOwner';
 import { keepRecord } from './keepRecord';
 import { noteRead } from './latestReads';
@@ -46,19 +46,16 @@ const makePlainReducers = (changes: Required<SliceTable>['actions']) =>
     ]),
   );
 
-/** One action may fill several fields: a case for each would be refused. */
-const takingActionsTwice = (builder: SliceBuilder): SliceBuilder =>
-  Object.assign(Object.create(builder), {
-    addCase: ({ match }: any, reducer: any) => builder.addMatcher(match, reducer),
-  });
-
 function keepList(builder: SliceBuilder, list: string, entry: PagedList) {
   const names = withFlagNames(list, entry);
   const emptyFields = { [list]: [], ...(entry.total && { [entry.total]: 0 }) };
   for (const action of asList(entry.action)) {
-    generateInifiniteScrollCases(takingActionsTwice(builder), action, names, {
-      manageTotal: entry.total !== undefined,
-    });
+    // One action may fill several fields: a case for each would be refused.
+    for (const phase of PHASES) {
+      builder.addMatcher(action[phase].match, (state, dispatched: any) => {
+        manageInfiteScrollState(state, dispatched, phase, names, entry.total !== undefined);
+      });
+    }
     keepOwner(builder, action, getOwner(entry), emptyFields);
   }
 }

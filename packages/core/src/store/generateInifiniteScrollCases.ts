@@ -14,7 +14,8 @@ export type InfiniteScrollState = {
   total?: string;
 };
 
-type Phase = 'pending' | 'fulfilled' | 'rejected';
+export const PHASES = ['pending', 'fulfilled', 'rejected'] as const;
+type Phase = (typeof PHASES)[number];
 
 type PagedAction = {
   payload?: any;
@@ -131,7 +132,7 @@ export function generateInifiniteScrollCases(
   keys: InfiniteScrollState,
   { manageTotal, parseFunction }: ScrollOptions = {},
 ) {
-  for (const phase of ['pending', 'fulfilled', 'rejected'] as const) {
+  for (const phase of PHASES) {
     builder.addCase(action[phase], (state: any, dispatched: any) => {
       manageInfiteScrollState(state, dispatched, phase, keys, manageTotal, parseFunction);
     });
