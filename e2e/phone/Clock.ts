@@ -11,24 +11,27 @@ export class Clock {
   private lastId = 0;
   private isPaused = false;
 
+  /** Since the phone was started. */
+  getUptime = () => performance.now() + this.ahead;
+
   private wait(id: number, timer: Timer) {
     if (this.isPaused) return;
     timer.handle = setTimeout(
       () => {
         if (timer.interval === undefined) this.timers.delete(id);
         else {
-          timer.due = performance.now() + timer.interval;
+          timer.due = this.getUptime() + timer.interval;
           this.wait(id, timer);
         }
         timer.run();
       },
-      Math.max(0, timer.due - performance.now()),
+      Math.max(0, timer.due - this.getUptime()),
     );
   }
 
   private add(run: () => void, delay = 0, interval?: number) {
     const id = ++this.lastId;
-    const timer = { run, due: performance.now() + delay, interval };
+    const timer = { run, due: this.getUptime() + delay, interval };
     this.timers.set(id, timer);
     this.wait(id, timer);
     return id;
@@ -73,7 +76,7 @@ export class Clock {
     setInterval: (run: (...values: unknown[]) => void, interval = 0, ...values: unknown[]) =>
       this.add(() => run(...values), interval, interval),
     requestAnimationFrame: (run: (time: number) => void) =>
-      this.add(() => run(performance.now()), 16),
+      this.add(() => run(this.getUptime()), 16),
     clearTimeout: this.clear,
     clearInterval: this.clear,
     cancelAnimationFrame: this.clear,

@@ -1,12 +1,15 @@
 const ROOT = 'file:///data/user/0/com.yavmobile';
 
-/** What Java's URI class refuses: in a path it takes no brackets, too. */
-const REFUSED = /[\s"<>\\^`{|}]|%(?![\da-f]{2})|^[^?]*[^/]\/[^/?][^?]*[[\]]/i;
+const REFUSED = /[\s"<>\\^`{|}]|%(?![\da-f]{2})/i;
 
-/** Reads an address as Java does, which is stricter than scripts are. */
+/** Reads an address as Java's URI class does, which refuses more than scripts do. */
 export function parseJavaUri(address: string): URL {
-  if (REFUSED.test(address)) throw new Error(`Illegal character in ${address}`);
-  return new URL(address);
+  const url = new URL(address);
+  const [path] = address.slice(address.indexOf(url.host) + url.host.length).split('?');
+  if (REFUSED.test(address) || /[[\]]/.test(path)) {
+    throw new Error(`Illegal character in ${address}`);
+  }
+  return url;
 }
 
 const getPath = (uri: string) => decodeURIComponent(parseJavaUri(uri).pathname);

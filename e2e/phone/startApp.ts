@@ -33,7 +33,7 @@ export function startApp(device: Device, bundle: string): void {
     __turboModuleProxy: (name: keyof typeof modules) => modules[name],
     nativeModuleProxy: {},
     nativeFabricUIManager: device.screen.manager,
-    nativePerformanceNow: () => performance.now(),
+    nativePerformanceNow: device.clock.getUptime,
     nativeLoggingHook: (text: string, level: number) => {
       if (level >= ERROR_LEVEL) console.error(text);
     },

@@ -3,6 +3,7 @@ import { Files, parseJavaUri } from '../Files.ts';
 import { SharedObject } from '../SharedObject.ts';
 
 const TYPES: Record<string, string> = {
+  jpeg: 'image/jpeg',
   jpg: 'image/jpeg',
   pdf: 'application/pdf',
   png: 'image/png',

@@ -61,7 +61,7 @@ const animations = {
 export const createReactNativeModules = (device: Device): Record<string, object> => ({
   // Each flag as React Native's scripts have it.
   NativeReactNativeFeatureFlagsCxx: quietModule(),
-  NativePerformanceCxx: { now: () => performance.now(), timeOrigin: () => 0 },
+  NativePerformanceCxx: { now: device.clock.getUptime, timeOrigin: () => 0 },
   NativeMicrotasksCxx: { queueMicrotask },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (run: (time: object) => void) =>
