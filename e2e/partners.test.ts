@@ -13,7 +13,7 @@ import {
 
 const PARTNER = 'com.zolvec.apps.base.db.Partner';
 const EMAIL = 'EmailAddress';
-const [CYCLES_LOIRE, ANGERS_A_VELO] = [1, 3004];
+const [CYCLES_LOIRE, ANGERS_A_VELO, CLAIRE] = [1, 3004, 3101];
 
 openAppForEachTest(async () => {
   await logIn();
@@ -60,4 +60,41 @@ test('a prospect is scored, and a refused score is taken back', async () => {
   await page.getByText(/Locked/).waitFor();
   await press('5');
   await stored(score, 5);
+});
+
+test('a status chosen while the opportunity is still read is written, also when the user leaves', async () => {
+  const { page, control } = app;
+  const OPPORTUNITY = 'com.zolvec.apps.crm.db.Opportunity';
+  const [SHOP, CLOSED_WON] = [3, 5];
+  await openMenu('CRM', 'Opportunities');
+  await page.getByText(/Children's bikes/).click();
+  await seen('Status');
+  await press('Back');
+  await control.addFault({ path: `${OPPORTUNITY}/`, delay: 1000 });
+  await page.getByText(/Children's bikes/).click();
+  await button('New').click();
+  await open('Closed won');
+  await press('Back');
+  await stored(async () => (await control.record(OPPORTUNITY, SHOP)).opportunityStatus, CLOSED_WON);
+});
+
+test('a contact whose saved answer got lost is saved at the next press', async () => {
+  const { page, control } = app;
+  await openMenu('CRM', 'Contacts');
+  await open('Claire Aubert');
+  await press('Edit');
+  await field('Mail address').fill('claire@loire.example');
+  await page.route(
+    new RegExp(`/${PARTNER}$`),
+    async (route) => {
+      await route.fetch();
+      await route.abort('timedout');
+    },
+    { times: 1 },
+  );
+  await press('Save');
+  await page.getByText(/may have been saved/).waitFor();
+  await field('Phone number').fill('02 40 11 22 33');
+  await press('Save');
+  await stored(async () => (await control.record(PARTNER, CLAIRE)).fixedPhone, '02 40 11 22 33');
 });
