@@ -192,6 +192,7 @@ export { type Navigation, useNavigation } from './screens/useNavigation';
 export { useReadInFront } from './screens/useReadInFront';
 export { useRecordsOf } from './screens/useRecordsOf';
 export { useReferredRecords } from './screens/useReferredRecords';
+export { useRetryOnReturn } from './screens/useRetryOnReturn';
 export { useReturnEffect } from './screens/useReturnEffect';
 export { GlobalToolBox } from './toolbox/GlobalToolBox';
 export { useActiveScreen } from './toolbox/useActiveScreen';

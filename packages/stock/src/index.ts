@@ -267,6 +267,7 @@ export {
   filterSecondStockLocations,
   searchStockLocations,
 } from './stockLocations/stockLocationSlice';
+export { useOwnLocation } from './stockLocations/useOwnLocation';
 export { StockModule } from './stockModule';
 export { SupplierArrivalButtons } from './supplierArrivals/SupplierArrivalButtons';
 export { SupplierArrivalCard } from './supplierArrivals/SupplierArrivalCard';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Module } from '../modules/Module';
+import { modulesProvider } from '../modules/modulesProvider';
 import { getObjectFields } from '../server/ObjectFieldsProvider';
 import { schemaContructor as schema } from '../server/schemaContructor';
 import { useSelector } from '../store/useSelector';
@@ -43,10 +44,14 @@ test('modules that come later join what runs, once', async () => {
     .mockRejectedValueOnce(new Error('Network Error'));
   await render(<Application modules={loadModules} mainMenu="auth_menu_user" version="1" />);
   expect(loadModules).not.toHaveBeenCalled();
+  // A quick user is logged in by now, and the server has told his menus.
+  await act(() => modulesProvider.registerModule({ name: 'app-dashboard' }));
 
   jest.useFakeTimers();
   await fireEvent.press(screen.getByText(/^Save undefined .* false$/));
   await act(() => jest.advanceTimersByTimeAsync(5000));
   await fireEvent.press(screen.getByText('Save blue blue true true'));
   expect(loadModules).toHaveBeenCalledTimes(2);
+  const names = modulesProvider.getModules().map(({ name }) => name);
+  expect(names).toEqual(['Auth', 'red', 'blue', 'app-dashboard']);
 });

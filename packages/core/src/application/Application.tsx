@@ -65,7 +65,11 @@ export function Application({
 
   useEffect(() => {
     const moduleRegisters = modules.flatMap(({ moduleRegister }) => moduleRegister ?? []);
-    modulesProvider.init(modules, moduleRegisters);
+    // A quick login has added the server's own menus before the business modules were there.
+    const added = modulesProvider
+      .getModules()
+      .filter(({ name }) => !modules.some((module) => module.name === name));
+    modulesProvider.init([...modules, ...added], moduleRegisters);
     // Before any login: its first requests already need the modules' field lists.
     mergeModuleModels(modules);
   }, [modules]);

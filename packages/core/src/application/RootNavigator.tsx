@@ -1,4 +1,4 @@
-import type { LazilyLoaded } from '@yav/ui';
+import { type LazilyLoaded, Screen } from '@yav/ui';
 import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { useHeaderRegisters } from '../header/useHeaderRegisters';
 import type { Module, ModuleScreens } from '../modules/Module';
@@ -9,6 +9,7 @@ import type { NavigatorConfiguration } from '../session/AppConfiguration';
 import { LoginScreen } from '../session/LoginScreen';
 import { SessionManagementScreen } from '../session/SessionManagementScreen';
 import { useSelector } from '../store/useSelector';
+import { AppSettings } from './AppSettings';
 import { createSwitchNavigator } from './createSwitchNavigator';
 import { SessionStore } from './SessionStore';
 import { useConnectivityBand } from './useConnectivityBand';
@@ -114,13 +115,17 @@ export function RootNavigator({
 
   return (
     <>
+      <AppSettings />
       <ModuleHeaders />
       <Switch.Navigator
         screenLayout={({ children }: { children: ReactElement }) => (
           <DrawnScreen onDrawn={handleDrawn}>{children}</DrawnScreen>
         )}
       >
-        {logged && isComplete ? (
+        {logged && !isComplete && (
+          <Switch.Screen name="LoadingScreen">{() => <Screen loading />}</Switch.Screen>
+        )}
+        {logged && isComplete && (
           <Switch.Screen name="AppNavigator">
             {() => (
               <SessionStore>
@@ -133,7 +138,8 @@ export function RootNavigator({
               </SessionStore>
             )}
           </Switch.Screen>
-        ) : (
+        )}
+        {!logged && (
           <Switch.Screen
             name={wayIn.name}
             component={wayIn.component}

@@ -7,6 +7,7 @@ import { formConfigsProvider } from '../forms/formConfigsProvider';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
 import { FailedReadScreen } from '../screens/FailedReadScreen';
 import { useEffectInFront } from '../screens/useEffectInFront';
+import { useRetryOnReturn } from '../screens/useRetryOnReturn';
 import { getFormValues } from './customFieldValues';
 import { mapStudioFields } from './mapStudioFields';
 import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
@@ -46,6 +47,7 @@ export function CustomFieldForm({
   const permitField = useFieldPermitter({ modelName: model });
   const source = useCustomFields({ model, modelId, fieldType });
   const { loaded, askAgain } = source;
+  useRetryOnReturn(loaded === null, askAgain);
   const record = loaded?.record;
 
   const definitions = useMemo(

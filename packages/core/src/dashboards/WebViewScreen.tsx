@@ -1,6 +1,7 @@
 import { Screen } from '@yav/ui';
 import { useCallback } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
+import { useRetryOnReturn } from '../screens/useRetryOnReturn';
 import { WebView } from '../screens/WebView';
 import { useAnswer } from '../server/useAnswer';
 import { createWebViewActionID } from './createWebViewActionID';
@@ -10,6 +11,7 @@ import { fetchWebViewById } from './dashboardApi';
 export function WebViewScreen({ webViewId }: { webViewId: number }) {
   const fetch = useCallback(() => fetchWebViewById({ mobileWebViewId: webViewId }), [webViewId]);
   const { answer, isAsking, hasFailed, askAgain } = useAnswer(fetch);
+  useRetryOnReturn(hasFailed, askAgain);
 
   useRefreshAction(createWebViewActionID(webViewId), 'Base_WebView_RefreshConfig', askAgain);
 

@@ -1,10 +1,12 @@
 import { type LazilyLoaded, lazyComponent, Screen } from '@yav/ui';
 import type { ComponentType } from 'react';
 import { FailedReadScreen } from './FailedReadScreen';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
-const UnloadedScreen = ({ onRetry }: { onRetry: () => void }) => (
-  <FailedReadScreen text="Base_ScreenNotLoaded" onRetry={onRetry} />
-);
+function UnloadedScreen({ onRetry }: { onRetry: () => void }) {
+  useRetryOnReturn(true, onRetry);
+  return <FailedReadScreen text="Base_ScreenNotLoaded" onRetry={onRetry} />;
+}
 
 /**
  * A screen whose code is loaded when it is first opened:

@@ -2,7 +2,6 @@ import { HorizontalRule, Screen, ScrollView, Text, useTheme } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsAdmin } from '../permissions/useIsAdmin';
-import { useEffectOnline } from '../server/onlineSlice';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import { LanguagePicker } from './LanguagePicker';
@@ -40,7 +39,6 @@ export function SettingsScreen({ children }: SettingsScreenProps) {
   const hasThemes = !isColorBlind && themes.length !== 1;
 
   useStorageUpdater();
-  useEffectOnline();
 
   return (
     <Screen removeSpaceOnTop>

@@ -1,4 +1,4 @@
-import { Screen, ScrollView, useConfig } from '@yav/ui';
+import { Screen, ScrollView } from '@yav/ui';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { DashboardsCard } from '../dashboards/DashboardsCard';
@@ -10,18 +10,6 @@ import { ShortcutsCard } from './ShortcutsCard';
 import { UserCard } from './UserCard';
 import { useDefaultValuesOfUser } from './useDefaultValuesOfUser';
 import { fetchActiveUser } from './userSlice';
-
-function useDecimalDigits() {
-  const { setNbDecimalDigitForQty, setNbDecimalDigitForUnitPrice } = useConfig();
-  const base = useSelector((state) => state.appConfig.base);
-
-  useEffect(() => {
-    if (base?.nbDecimalDigitForQty != null) setNbDecimalDigitForQty(base.nbDecimalDigitForQty);
-    if (base?.nbDecimalDigitForUnitPrice != null) {
-      setNbDecimalDigitForUnitPrice(base.nbDecimalDigitForUnitPrice);
-    }
-  }, [base, setNbDecimalDigitForQty, setNbDecimalDigitForUnitPrice]);
-}
 
 type UserScreenProps = {
   /** Shown at the bottom of the user's card. */
@@ -37,7 +25,6 @@ export function UserScreen({ children }: UserScreenProps) {
   );
 
   useDefaultValuesOfUser();
-  useDecimalDigits();
 
   const fetchUser = useCallback(() => {
     // For a moment, the screen outlives the session.

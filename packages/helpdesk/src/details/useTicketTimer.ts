@@ -1,4 +1,4 @@
-import { isDone, useAnswer, useDispatch } from '@yav/core';
+import { isDone, useAnswer, useDispatch, useRetryOnReturn } from '@yav/core';
 import { useCallback } from 'react';
 import type { TicketRecord } from '../tickets/TicketRecord';
 import { TicketType, type TimerPeriod } from './TicketType';
@@ -37,6 +37,7 @@ export function useTicketTimer({ timerList }: TicketRecord) {
     };
   }, [dispatch, timerList]);
   const { answer, isAsking, hasFailed, askAgain } = useAnswer(read, { keepsEarlier: true });
+  useRetryOnReturn(hasFailed, askAgain);
 
   return {
     timerStatus: answer?.timerStatus,

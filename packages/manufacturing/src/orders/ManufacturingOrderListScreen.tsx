@@ -5,7 +5,7 @@ import {
   selectionFilter,
   useSelector,
 } from '@yav/core';
-import { ProductSearchBar } from '@yav/stock';
+import { ProductSearchBar, useOwnLocation } from '@yav/stock';
 import { LISTED_STATUSES } from '../models/statuses';
 import { displayManufOrderSeq } from './displayManufOrderSeq';
 import { ManufacturingOrderRow } from './ManufacturingOrderRow';
@@ -28,16 +28,8 @@ const ORDERS: RecordListTable<ManufOrderRecord> = {
 };
 
 export function ManufacturingOrderListScreen() {
-  const user = useSelector((state) => state.user.user);
+  const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
+  const workshopId = useOwnLocation()?.id;
   const manageWorkshop = useSelector(({ appConfig }) => appConfig.production?.manageWorkshop);
-  return (
-    <RecordListScreen
-      table={ORDERS}
-      search={{
-        companyId: user.activeCompany?.id,
-        manageWorkshop,
-        workshopId: user.workshopStockLocation?.id,
-      }}
-    />
-  );
+  return <RecordListScreen table={ORDERS} search={{ companyId, manageWorkshop, workshopId }} />;
 }

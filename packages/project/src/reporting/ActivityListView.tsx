@@ -1,4 +1,4 @@
-import { DateDisplay, useTranslator } from '@yav/core';
+import { DateDisplay, useRetryOnReturn, useTranslator } from '@yav/core';
 import { GroupByScrollList } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { ProjectRecord } from '../projects/ProjectRecord';
@@ -28,6 +28,7 @@ const renderActivity = ({ item: { user, activity, ...change } }: { item: DatedAc
 export function ActivityListView({ project }: { project: ProjectRecord }) {
   const { t } = useTranslator();
   const { activities, reading, isComplete, hasFailed, fetchData } = useActivityHistory(project);
+  useRetryOnReturn(hasFailed, () => fetchData(0));
   return (
     <GroupByScrollList
       data={activities}

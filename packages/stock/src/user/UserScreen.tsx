@@ -4,9 +4,7 @@ import {
   useDispatch,
   useSelector,
 } from '@yav/core';
-import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import type { StockLocationRecord } from '../stockLocations/StockLocationRecord';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
 import { useIsLocationManaged } from '../stockLocations/useIsLocationManaged';
 
@@ -15,20 +13,6 @@ export function UserScreen() {
   const dispatch = useDispatch();
   const defaultLocation = useSelector(({ user }) => user.user.workshopStockLocation);
   const isLocationManaged = useIsLocationManaged();
-  // While the settings are on their way the location has to wait for them: the user is read once.
-  const isLocationVoid =
-    useSelector(({ appConfig }) => appConfig.mobileSettings != null) && !isLocationManaged;
-
-  const changeLocation = useCallback(
-    (location: StockLocationRecord | null) =>
-      dispatch(changeDefaultStockLocation({ newStockLocation: location })),
-    [dispatch],
-  );
-
-  useEffect(() => {
-    // Each read of the user brings it back.
-    if (isLocationVoid && defaultLocation != null) changeLocation(null);
-  }, [isLocationVoid, defaultLocation, changeLocation]);
 
   return (
     <CoreUserScreen>
@@ -39,7 +23,9 @@ export function UserScreen() {
           placeholderKey="Stock_StockLocation"
           scanKey="stock-location_user-default"
           defaultValue={defaultLocation}
-          onChange={changeLocation}
+          onChange={(location) =>
+            dispatch(changeDefaultStockLocation({ newStockLocation: location }))
+          }
           isScrollViewContainer
           style={styles.picker}
         />
