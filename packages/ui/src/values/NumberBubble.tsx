@@ -53,7 +53,13 @@ export const NumberBubble = ({
         style,
       ]}
     >
-      <Text numberOfLines={1} fontSize={diameter * 0.55} textColor={bubbleColor.foreground}>
+      <Text
+        // The circle doesn't grow with the phone's letters.
+        allowFontScaling={false}
+        numberOfLines={1}
+        fontSize={diameter * 0.55}
+        textColor={bubbleColor.foreground}
+      >
         {number}
       </Text>
     </View>
