@@ -299,6 +299,7 @@ export { mapStudioFields } from './customFields/mapStudioFields';
 export { mapStudioFieldsWithFormula } from './customFields/mapStudioFieldsWithFormula';
 export type { StudioField } from './customFields/StudioField';
 export { useFieldPermitter } from './customFields/useFieldPermitter';
+export { usePreparedCustomFields } from './customFields/usePreparedCustomFields';
 
 // Messages
 

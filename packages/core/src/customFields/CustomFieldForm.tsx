@@ -1,7 +1,6 @@
 import { Screen, useThemeColor } from '@yav/ui';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { FormConfig } from '../forms/FormConfig';
 import { FormView } from '../forms/FormView';
 import { formConfigsProvider } from '../forms/formConfigsProvider';
 import type { FormAction, FormActionContext } from '../forms/getActionConfig';
@@ -62,11 +61,11 @@ export function CustomFieldForm({
     () => ({ readonlyIf: () => readonly, fields, panels, modelName: model }),
     [readonly, fields, panels, model],
   );
-  const formKey = useRegisteredForm(
-    `customField-form_${fieldType}_${readonly}`,
-    config,
-    Boolean(loaded),
-  );
+  // All records share a key: whichever screen is in front has its own form there.
+  const formKey = `customField-form_${fieldType}_${readonly}`;
+  useEffectInFront(() => {
+    if (loaded) formConfigsProvider.registerForm(formKey, config, { replaceOld: true });
+  }, [loaded, formKey, config]);
   const recordValues = useMemo(
     () => (record ? getFormValues(definitions, record, fieldType) : null),
     [record, definitions, fieldType],
@@ -85,12 +84,13 @@ export function CustomFieldForm({
   );
 
   // A form that stayed for the next record would take over what was typed for this one.
-  if (!loaded || !formKey) {
+  if (!loaded) {
     return loaded === null ? <FailedReadScreen onRetry={askAgain} /> : <Screen loading />;
   }
   return (
     <FormView
       formKey={formKey}
+      config={config}
       isCustom
       isInline={isInline}
       defaultValue={recordValues ?? defaults}
@@ -102,22 +102,6 @@ export function CustomFieldForm({
       hideButtonBackground={hideButtonBackground}
     />
   );
-}
-
-/**
- * Registers the form and gives the key to show it by. All records share a key: whichever screen is
- * in front has its own form there.
- */
-function useRegisteredForm(key: string, config: FormConfig, isReady: boolean) {
-  const [registeredKey, setRegisteredKey] = useState<string>();
-
-  useEffectInFront(() => {
-    if (!isReady) return;
-    formConfigsProvider.registerForm(key, config, { replaceOld: true });
-    setRegisteredKey(key);
-  }, [isReady, key, config]);
-
-  return registeredKey;
 }
 
 const styles = StyleSheet.create({

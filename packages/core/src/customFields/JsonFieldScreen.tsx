@@ -3,6 +3,7 @@ import { useRefreshAction } from '../header/useRefreshAction';
 import type { ScreenProps } from '../screens/ScreenParams';
 import { useIsFocused } from '../screens/useIsFocused';
 import { CustomFieldForm } from './CustomFieldForm';
+import { forgetDefinitions } from './fieldDefinitions';
 import type { CustomFieldAction } from './useCustomFieldSave';
 
 const ACTIONS: CustomFieldAction[] = [
@@ -13,7 +14,10 @@ const ACTIONS: CustomFieldAction[] = [
 export function JsonFieldScreen({ route }: ScreenProps<'JsonFieldScreen'>) {
   const { model, modelId } = route.params;
   const [opening, setOpening] = useState(0);
-  const startAfresh = useCallback(() => setOpening((number) => number + 1), []);
+  const startAfresh = useCallback(() => {
+    forgetDefinitions();
+    setOpening((number) => number + 1);
+  }, []);
   // Several of these screens may be open: the action belongs to the one in front.
   const isFocused = useIsFocused();
   useRefreshAction(

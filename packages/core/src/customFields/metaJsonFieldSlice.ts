@@ -59,6 +59,7 @@ export const metaJsonFieldReducer = createServerSlice('metaJsonField', {
       loading: 'loadingModelTypes',
       empty: [],
       parse: getNames,
+      owner: 'modelName',
     },
     object: {
       action: [fetchObject, updateJsonFieldsObject],

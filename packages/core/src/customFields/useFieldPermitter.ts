@@ -1,6 +1,8 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useIsAdmin } from '../permissions/useIsAdmin';
 import { useFieldsPermissions } from '../permissions/usePermitted';
+import { useEffectInFront } from '../screens/useEffectInFront';
+import { getOwnedList } from '../store/getOwnedList';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
@@ -13,26 +15,31 @@ const NO_USER: Record<string, any> = {};
 const selectUser = ({ auth, user }: StoreState) =>
   user?.user?.id != null && user.user.id === auth.userId ? user.user : NO_USER;
 
+const keepField = (field: StudioField) => field;
+
 /** Gives a function that closes and hides custom fields as far as the logged user's rights ask. */
 export function useFieldPermitter({ modelName }: { modelName: string }) {
   const dispatch = useDispatch();
   const isAdmin = useIsAdmin();
   const { roles, group } = useSelector(selectUser);
-  const fieldNames: string[] = useSelector(({ metaJsonField }) => metaJsonField.modelTypes);
+  const fieldNames: string[] = useSelector(({ metaJsonField }) =>
+    getOwnedList(metaJsonField, 'modelTypes', modelName),
+  );
+  const isMissing = fieldNames.length === 0;
   const permissions = useFieldsPermissions({ modelName, fieldNames });
 
-  useEffect(() => {
-    dispatch(fetchObjectModelTypes({ modelName }));
-  }, [dispatch, modelName]);
+  useEffectInFront(() => {
+    // The next record of the model has the same ones.
+    if (isMissing) dispatch(fetchObjectModelTypes({ modelName }));
+  }, [dispatch, modelName, isMissing]);
 
   const roleIds = useMemo(
     () => new Set([...(roles ?? []), ...(group?.roles ?? [])].map(({ id }) => id)),
     [roles, group],
   );
 
-  return useCallback(
+  const permitField = useCallback(
     (field: StudioField): StudioField => {
-      if (isAdmin) return field;
       const container = permissions.find(({ key }) => key === field.modelField);
       const isForOthers =
         Boolean(field.roles?.length) && !field.roles!.some(({ id }) => roleIds.has(id));
@@ -42,6 +49,7 @@ export function useFieldPermitter({ modelName }: { modelName: string }) {
         hidden: Boolean(field.hidden || container?.hidden || isForOthers),
       };
     },
-    [isAdmin, permissions, roleIds],
+    [permissions, roleIds],
   );
+  return isAdmin ? keepField : permitField;
 }

@@ -19,6 +19,8 @@ import { FormRunContext } from './useFormRun';
 
 type FormViewProps = {
   formKey: string;
+  /** The form itself, where the caller has it: the one under the key may come a drawing later. */
+  config?: FormConfig;
   /**
    * The record as stored. A newer state of it renews the fields that the user has not touched; only
    * another record starts the form afresh.
@@ -42,7 +44,8 @@ type FormViewProps = {
 /** Shows the form that is registered under a key, for one record. */
 export function FormView(props: FormViewProps) {
   const { t } = useTranslator();
-  const { config } = useFormConfig(props.formKey);
+  const registered = useFormConfig(props.formKey).config;
+  const config = props.config ?? registered;
   return config ? (
     <OpenForm {...props} config={config} />
   ) : (

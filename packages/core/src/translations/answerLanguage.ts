@@ -13,4 +13,6 @@ export function noteLanguageChange() {
 const subscribe = (onChange: () => void) => changes.add(onChange);
 
 /** How often the user has changed the language: answers with texts are asked again with each change. */
-export const useLanguageChanges = () => useSyncExternalStore(subscribe, () => count);
+export const getLanguageChanges = () => count;
+
+export const useLanguageChanges = () => useSyncExternalStore(subscribe, getLanguageChanges);

@@ -1,10 +1,17 @@
-import { RecordScreen, type ScreenProps, useStoredRecord } from '@yav/core';
+import {
+  RecordScreen,
+  type ScreenProps,
+  usePreparedCustomFields,
+  useStoredRecord,
+} from '@yav/core';
 import type { ControlEntryRecord } from '../controlEntries/ControlEntryRecord';
 import { controlEntryReducer } from '../controlEntries/controlEntrySlice';
-import { SampleLineForm } from './SampleLineForm';
+import { MODEL } from '../models/MODEL';
+import { MEASURES, SampleLineForm } from './SampleLineForm';
 
 export function ControlEntryFormScreen({ route }: ScreenProps<'ControlEntryFormScreen'>) {
   const { controlEntryId, ...start } = route.params;
+  usePreparedCustomFields(MODEL.ControlEntryPlanLine, MEASURES);
   const source = useStoredRecord<ControlEntryRecord>(
     controlEntryReducer.places.controlEntry,
     controlEntryId,

@@ -19,6 +19,9 @@ import { type LineFormHandle, LineFormLink } from './LineFormLink';
 import { useFormProgress } from './useFormProgress';
 import { useLineWalk } from './useLineWalk';
 
+/** The field of a line that holds what was measured. */
+export const MEASURES = 'entryAttrs';
+
 type SampleLineFormProps = {
   controlEntry: ControlEntryRecord;
   selectedMode: FillingMethod;
@@ -91,7 +94,7 @@ export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleL
                 key={place.line.id}
                 model={MODEL.ControlEntryPlanLine}
                 modelId={place.line.id}
-                fieldType="entryAttrs"
+                fieldType={MEASURES}
                 readonly={readonly}
                 additionalActions={[
                   {
