@@ -144,6 +144,7 @@ export {
   formatNumber,
   getIntegerPart,
   isHalf,
+  readNumber,
   roundHalf,
   roundInteger,
   unformatNumber,

@@ -1,3 +1,4 @@
+import { readNumber } from '@yav/ui';
 import { formatTwoNumber } from './calendar';
 
 const DAY = 86_400;
@@ -22,7 +23,7 @@ const DAYS_PER_MONTH = 30;
 
 /** Milliseconds in a pattern of the text table, as "mm:ss"; parts that it doesn't name are lost. */
 export function formatDurationPattern(milliseconds: number, pattern: string): string {
-  const seconds = Math.floor(milliseconds / 1000);
+  const seconds = Math.floor(readNumber(milliseconds) / 1000);
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);

@@ -10,13 +10,13 @@ const contacts = [
   { id: 52, fullName: 'Bruno' },
 ];
 
-const open = (idTicket?: number) =>
+const open = (idTicket?: number, stored: object = ticket) =>
   renderInApp(<TicketFormScreen route={{ params: { idTicket } }} />, {
     modules: [HelpDeskModule],
     // Another drawer entry shows this one.
     state: { ticket: { ticket: { id: 9, subject: 'Another ticket' } } },
     server: {
-      'POST Ticket/7/fetch': () => found(ticket),
+      'POST Ticket/7/fetch': () => found(stored),
       'POST Project/search': () =>
         found({ id: 1, fullName: 'Fleet', clientPartner: customer, contactPartner: contacts[0] }),
       'POST Partner/5/fetch': () => found({ ...customer, contactPartnerSet: contacts }),
@@ -45,6 +45,27 @@ test('edits the ticket that it was opened for, and leaves what nobody has change
     duration: 0,
   });
   expect(getRoute()).toEqual({ name: 'TicketDetailsScreen', params: { idTicket: 7 } });
+});
+
+test('an emptied project takes its customer out of the stored ticket, too', async () => {
+  const { requests } = await open(7, {
+    ...ticket,
+    project: { id: 1, fullName: 'Fleet' },
+    customerPartner: customer,
+    contactPartner: contacts[0],
+    timerList: [{ id: 3 }],
+  });
+  await screen.findByDisplayValue('Fleet');
+  await userEvent.press(screen.getAllByLabelText('Clear')[0]);
+  await press('Save');
+  const update = requests.find(({ url }) => url.endsWith('helpdesk.db.Ticket'));
+  expect(update?.body.data).toEqual({
+    ...ticket,
+    duration: 0,
+    project: null,
+    customerPartner: null,
+    contactPartner: null,
+  });
 });
 
 test('a project brings its customer and contact, and the contacts to choose from', async () => {

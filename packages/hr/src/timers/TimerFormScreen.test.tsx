@@ -101,4 +101,6 @@ test('a stop keeps what was typed, and the time that the server has counted', as
   await screen.findByText('Select timers');
   const update = requests.find(({ url }) => url.includes('timer/update/4'));
   expect(update?.body).toMatchObject({ version: 2, comments: 'Mine now', duration: 90 });
+  // It is written without a zone: a server in another one would move it.
+  expect(update?.body).not.toHaveProperty('startDateTime');
 });

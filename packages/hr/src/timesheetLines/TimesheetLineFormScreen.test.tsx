@@ -77,6 +77,15 @@ test('a server without projects takes the change by its plain service', async ()
   expect(update?.body).toMatchObject({ version: 2, projectId: 1, duration: 2 });
 });
 
+test('what was emptied is told, since the server keeps what is absent', async () => {
+  const { requests } = await open(line);
+  await screen.findByPlaceholderText('Project');
+  await userEvent.press(screen.getAllByLabelText('Clear')[0]);
+  await save();
+  const update = requests.find(({ url }) => url.includes('timesheet-line/update/5'));
+  expect(update?.body).toMatchObject({ projectId: null, projectTaskId: null, comments: null });
+});
+
 test("offers the tasks of the line's own project", async () => {
   const { requests } = await open(line);
   await screen.findByPlaceholderText('Task');

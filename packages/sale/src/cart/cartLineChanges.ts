@@ -1,4 +1,5 @@
 import { type Dispatch, isDone, perSession, type StoreState, TapCounter } from '@yav/core';
+import { readNumber } from '@yav/ui';
 import type { CartLineRecord } from './CartRecord';
 import { deleteCartLine, updateCartLine } from './cartLineSlice';
 
@@ -32,7 +33,7 @@ export async function settleLines(): Promise<boolean> {
   return areTapsSent && completed.every(isDone);
 }
 
-export const getWholeQuantity = ({ qty }: CartLineRecord) => Math.trunc(Number(qty ?? 0));
+export const getWholeQuantity = ({ qty }: CartLineRecord) => Math.trunc(readNumber(qty));
 
 /** A line as it was read last: the list may have been searched anew, and hold it no longer. */
 function getNewest(line: CartLineRecord, getState: GetState): CartLineRecord {

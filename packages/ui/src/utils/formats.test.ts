@@ -28,6 +28,7 @@ it.each([
   [1000, '.', '$&', '1$&000.00'],
   [null, '.', ' ', '0.00'],
   ['on request', '.', ' ', 'on request'],
+  [Number.NaN, '.', ' ', '0.00'],
 ])('groups the thousands of %p', (value, decimalSpacer, thousandSpacer, text) => {
   expect(formatNumber(value, decimalSpacer, thousandSpacer)).toBe(text);
 });

@@ -2,12 +2,17 @@ import { checkNullString, splitInTwo } from './texts';
 
 export type NumberText = string | number | null | undefined;
 
+const toText = (value: NumberText): string => (Number.isNaN(value) ? '' : String(value ?? ''));
+
+/** The number that a record holds, perhaps as a text; 0 where there is none. */
+export const readNumber = (value: NumberText): number => Number(value ?? 0) || 0;
+
 /**
  * Writes a number or the number at the start of a text; zero where there is nothing. A text without
  * a number stays as it is: it says more than that it is none.
  */
 export function toFixedText(value: NumberText, decimals: number): string {
-  const text = Number.isNaN(value) ? '' : String(value ?? '');
+  const text = toText(value);
   const number = checkNullString(text) ? 0 : Number.parseFloat(text);
   return Number.isNaN(number) ? text : number.toFixed(decimals);
 }
@@ -21,8 +26,8 @@ export function formatNumber(
   thousandSpacer = ' ',
   formatter: (value: string | number) => string | number = twoDecimals,
 ): string {
-  const text = typeof value === 'number' ? String(value) : value;
-  const result = formatter(checkNullString(text) ? 0 : (text as string));
+  const text = toText(value);
+  const result = formatter(checkNullString(text) ? 0 : text);
   const [integerPart = '', decimalPart] = splitInTwo(result) ?? [];
   // A minus sign isn't a digit: no spacer may follow it.
   const grouped = integerPart.replace(/\B(?=(\d{3})+(?!\d))/g, () => thousandSpacer);

@@ -13,6 +13,7 @@ import { Passing } from '../platform/Passing';
 import { useThemeColor } from '../theme/useThemeColor';
 import { castShadow } from '../utils/castShadow';
 import { getReadableColor } from '../utils/colors';
+import { readNumber } from '../utils/numbers';
 import {
   type ColorRepartition,
   getFillWidth,
@@ -56,8 +57,8 @@ export function ProgressBar({
   const [textWidth, setTextWidth] = useState(0);
   const drawnWidth = useRef(new Animated.Value(0)).current;
 
-  const numericValue = Number(value ?? 0);
-  const numericTotal = Number(total ?? 0);
+  const numericValue = readNumber(value);
+  const numericTotal = readNumber(total);
   const percent = getPercent(numericValue, numericTotal, barWidth);
   const fillWidth = getFillWidth(numericValue, numericTotal, barWidth);
   const color = getProgressColor(percent, colors, colorRepartition);
