@@ -36,8 +36,7 @@ test('a photo of a scanned delivery reaches the server and comes back byte for b
   await page.getByText(/^Could not upload the file\./).waitFor();
 
   const upload = page.waitForRequest(/ws\/files\/upload/);
-  await press('Take a photo');
-  await press('Take photo');
+  await press('Try again');
   const photo = (await upload).postDataBuffer();
   assert.equal(photo?.toString('hex', 0, 3), JPEG_START);
 

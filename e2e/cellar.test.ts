@@ -56,12 +56,20 @@ async function openSurvey(visit: string, question: string, range: number) {
 }
 
 test('a save waits for the photo that is still going out, and takes a signature along', async () => {
-  await app.control.addFault({ path: '/ws/files/upload', delay: 2000, times: 2 });
+  let letUploadsGo = () => {};
+  const isFast = new Promise<void>((resolve) => {
+    letUploadsGo = resolve;
+  });
+  await app.page.route('**/ws/files/upload', async (route) => {
+    await isFast;
+    await route.continue();
+  });
   await openMenu('Intervention', 'Active intervention');
   await openSurvey('INT00002', 'Photo of the type plate', 1);
   await photograph();
   await press('Save');
   await text('Waiting for: Value').waitFor();
+  letUploadsGo();
   await isSaved();
   assert.ok((await getAnswer(2, 'Photo of the type plate'))?.pictureAnswer);
 
@@ -98,7 +106,7 @@ test('what was signed, photographed and written in a cellar is stored once, back
   await page.route(SERVICE, (route) => route.abort('internetdisconnected'));
   await page.getByLabel('Description').fill('The door sticks');
   await press('Save');
-  await page.getByText(/^Failed to create intervention note/).waitFor();
+  await page.getByText(/^Create .* may have been saved/).waitFor();
   const menus = [
     ['Of the day', photograph],
     ['Active intervention', sign],
