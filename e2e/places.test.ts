@@ -1,8 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, logIn, openAppForEachTest, openMenu, press, seen, stored } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  openAppForEachTest,
+  openMenu,
+  press,
+  pullOutDrawer,
+  seen,
+  stored,
+} from './support/app.ts';
 
 const PARTNER = 'com.zolvec.apps.base.db.Partner';
+const CLAIRE = 3101;
 const CLIENTS = 100;
 
 const nameOf = (number: number) => `Client ${String(number).padStart(3, '0')}`;
@@ -95,4 +106,35 @@ test('the text of a search outlives the records that are opened from it', async 
     await press('Back');
     assert.equal(await search.inputValue(), 'Client 01');
   }
+});
+
+test('whoever comes back to a record finds it as it is now, and what he has typed', async () => {
+  const { page, control } = app;
+  const field = (name: string) => page.getByLabel(name, { exact: true });
+  const readClaire = () => control.record(PARTNER, CLAIRE);
+  await control.addFault({ path: '/ws/', delay: 300, times: null });
+  await openMenu('CRM', 'Contacts');
+  await page.getByText('Claire Aubert').click();
+  await page.getByRole('link').filter({ hasText: 'Cycles Loire' }).click();
+  await press('Edit');
+  await field('Phone number').fill('02 40 11 22 33');
+  await press('Save');
+  await button('Edit').waitFor();
+  await press('Back');
+  await page.getByRole('link').filter({ hasText: '02 40 11 22 33' }).waitFor();
+
+  await press('Edit');
+  await field('Mobile phone').fill('06 11 22 33 44');
+  await pullOutDrawer();
+  await press('Leads');
+  await control.changeRecord(PARTNER, CLAIRE, { fixedPhone: '02 40 99 99 99' });
+  await pullOutDrawer();
+  await press('Contacts');
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('input')].some(({ value }) => value === '02 40 99 99 99'),
+  );
+  assert.equal(await field('Mobile phone').inputValue(), '06 11 22 33 44');
+  await press('Save');
+  await stored(async () => (await readClaire()).mobilePhone, '06 11 22 33 44');
+  assert.equal((await readClaire()).fixedPhone, '02 40 99 99 99');
 });

@@ -1,5 +1,5 @@
 import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
 import { WriteHold } from '../store/WriteHold';
@@ -26,6 +26,21 @@ type RecordScreenProps<T> = {
   children: (record: T) => ReactNode;
 };
 
+/** True while it is read because the user has pulled it down: other reads go on behind what he sees. */
+function usePull(isReading: boolean, refresh: () => void) {
+  const [isPulled, setIsPulled] = useState(false);
+  const [wasReading, setWasReading] = useState(isReading);
+  if (wasReading !== isReading) {
+    setWasReading(isReading);
+    if (wasReading) setIsPulled(false);
+  }
+  const fetcher = () => {
+    setIsPulled(true);
+    refresh();
+  };
+  return { loading: isPulled && isReading, fetcher };
+}
+
 /** The part of a record that scrolls, and is read again when it is pulled down. */
 export const RecordScrollView = ({
   source: { isReading, refresh },
@@ -34,10 +49,7 @@ export const RecordScrollView = ({
   source: Pick<StoredRecord<unknown>, 'isReading' | 'refresh'>;
   children: ReactNode;
 }) => (
-  <KeyboardAvoidingScrollView
-    refresh={{ loading: isReading, fetcher: refresh }}
-    style={styles.content}
-  >
+  <KeyboardAvoidingScrollView refresh={usePull(isReading, refresh)} style={styles.content}>
     {children}
   </KeyboardAvoidingScrollView>
 );

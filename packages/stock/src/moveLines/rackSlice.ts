@@ -61,8 +61,14 @@ const rackSlice = createSlice({
     builder.addCase(getRacks.fulfilled, (state, { meta, payload }) => {
       if (state.latestRequest?.id !== meta.requestId) return;
       state.loadingRacks = false;
-      state.racksList = payload;
-      state.racksOwner = state.latestRequest.owner;
+      const { owner } = state.latestRequest;
+      const { racksOwner, racksList } = state;
+      const isSamePlace = racksOwner?.stockId === owner.stockId;
+      // A locker that can't be read again is still known.
+      state.racksList = payload.map((rack, index) =>
+        rack || !isSamePlace ? rack : racksList[racksOwner.lineIds.indexOf(owner.lineIds[index])],
+      );
+      state.racksOwner = owner;
     });
     // The screen that the user comes back to asks for its racks anew.
     builder.addCase(updateProductLocker.fulfilled, (state) => {
