@@ -19,7 +19,7 @@ export function useSessionWatch() {
 
   const leave = useCallback(() => {
     const cutOff = takeCutOffWrites() ? ` ${I18n.t('Auth_EntryNotSaved')}` : '';
-    // The logout takes away what was told in the session.
+    // The logout drops what waits to be told.
     void dispatch(logout()).then(() =>
       showToastMessage({
         type: 'error',

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { handlerApiCall } from '../server/handlerApiCall';
 import { uncheckedText } from '../translations/TextTable';
 import { showDeviceToast } from './showDeviceToast';
-import { clearToasts, showToastMessage } from './showToastMessage';
+import { dropWaitingToasts, showToastMessage } from './showToastMessage';
 import { Toast } from './Toast';
 
 const app = (isOpen: boolean) => (
@@ -19,7 +19,8 @@ const app = (isOpen: boolean) => (
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  clearToasts();
+  dropWaitingToasts();
+  jest.runOnlyPendingTimers();
   jest.useRealTimers();
 });
 

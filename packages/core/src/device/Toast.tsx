@@ -3,15 +3,15 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { ToastCard } from './ToastCard';
-import { toastProvider } from './toastProvider';
+import { type ToastData, toastProvider } from './toastProvider';
 import { toasts } from './toasts';
 
-/** The whole text of the last toast, which may cut it. */
-function ToastDetails({ onClose }: { onClose: () => void }) {
+type ToastDetailsProps = ToastData & { onClose: () => void };
+
+/** The whole text of a toast, which may cut it. */
+function ToastDetails({ title, message, type, onClose }: ToastDetailsProps) {
   const { errorColor, successColor } = useThemeColor();
   const { t } = useTranslator();
-  // The next toast may come while it is read.
-  const [{ title, message, type }] = useState(() => toastProvider.getData());
   const isError = type === 'error';
   const accentColor = (isError ? errorColor : successColor).background;
 
@@ -36,7 +36,7 @@ function ToastDetails({ onClose }: { onClose: () => void }) {
 /** Where the app's toasts appear: in the pop-up in front, if there is one. A tap opens the whole text. */
 export function Toast({ isInPopup = false }: { isInPopup?: boolean }) {
   const [host] = useState(() => ({}));
-  const [isOpen, setIsOpen] = useState(false);
+  const [details, setDetails] = useState<ToastData | null>(null);
   const toast = useSyncExternalStore(toasts.register, () => toasts.getShownIn(host));
   useEffect(() => toasts.addHost(host, { isInPopup }), [host, isInPopup]);
 
@@ -49,11 +49,12 @@ export function Toast({ isInPopup = false }: { isInPopup?: boolean }) {
           isInPopup={isInPopup}
           onPress={() => {
             toast.onPress?.();
-            setIsOpen(true);
+            setDetails(toastProvider.getData());
+            toasts.end(toast);
           }}
         />
       )}
-      {isOpen && <ToastDetails onClose={() => setIsOpen(false)} />}
+      {details && <ToastDetails {...details} onClose={() => setDetails(null)} />}
     </>
   );
 }

@@ -5,5 +5,5 @@ export const showToastMessage = (request: ToastRequest) => toasts.show(request);
 /** What it tells is no longer so. */
 export const withdrawToast = (subject: string) => toasts.withdraw(subject);
 
-/** The next user is told nothing of what the last one has done. */
-export const clearToasts = () => toasts.clear();
+/** For a logout: the next user is told nothing of what the last one has done. */
+export const dropWaitingToasts = () => toasts.dropWaiting();

@@ -1,4 +1,4 @@
-type ToastData = { title: string; message: string; type: string };
+export type ToastData = { title: string; message: string; type: string };
 
 class ToastProvider {
   private data: ToastData = { title: '', message: '', type: '' };

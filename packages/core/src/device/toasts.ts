@@ -79,9 +79,8 @@ class Toasts {
     }
   }
 
-  clear(): void {
+  dropWaiting(): void {
     this.waiting = [];
-    this.display(null);
   }
 
   private display(toast: ShownToast | null): void {

@@ -59,9 +59,8 @@ function getSubject({ action, data }: Pick<ApiCallOptions, 'action' | 'data'>): 
 const GATEWAY_FAILURES: unknown[] = [502, 504];
 
 /** The write may have arrived: whoever just sends it again may have it done twice. */
-export function tellLostAnswer(action?: TextKey, subject?: string) {
-  const text = translate('Base_MayBeDone');
-  const [first, ...others] = action ? `${translate(action)}: ${text}` : text;
+export function tellLostAnswer(action: TextKey, subject?: string) {
+  const [first, ...others] = `${translate(action)}: ${translate('Base_MayBeDone')}`;
   const text2 = [first.toUpperCase(), ...others].join('');
   showResultToast({ type: 'error', text1: translate('Base_NoAnswer'), text2, subject });
 }

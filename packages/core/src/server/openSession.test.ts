@@ -2,7 +2,7 @@ import { sendHttpRequest } from '../platform/sendHttpRequest';
 import { httpClient } from './httpClient';
 import { noteOpenSession, perSession, SessionEnded } from './openSession';
 import { SessionQueue } from './SessionQueue';
-import { noteWrite, sendWaitingWrites } from './writesUnderWay';
+import { finishWrites, noteWrite } from './writesUnderWay';
 
 jest.mock('../platform/sendHttpRequest');
 
@@ -41,12 +41,12 @@ test('a task that fails keeps none behind it from its turn', async () => {
   expect(await queue.add(() => 'next')).toBe('next');
 });
 
-test('a logout waits for the writes that wait, but not for ever', async () => {
+test('a logout waits for what was entered, but not for ever', async () => {
   jest.useFakeTimers();
   const send = jest.fn(() => new Promise<void>(() => {}));
   const end = noteWrite(send);
   const left = jest.fn();
-  void sendWaitingWrites().then(left);
+  void finishWrites().then(left);
   await jest.advanceTimersByTimeAsync(5_000);
   expect([send, left].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -54,6 +54,6 @@ test('a logout waits for the writes that wait, but not for ever', async () => {
   expect(left).toHaveBeenCalled();
 
   end();
-  await sendWaitingWrites();
+  await finishWrites();
   expect(send).toHaveBeenCalledTimes(1);
 });

@@ -1,33 +1,39 @@
 import { watchSession } from './openSession';
 
-type Write = {
-  isSameSession: () => boolean;
-  /** Of one that waits: for further presses, or for its turn. */
-  send?: () => Promise<unknown>;
-};
+type Write = { isSameSession: () => boolean; finish: () => Promise<unknown> };
 
 const LONGEST_WAIT_MS = 10_000;
 
 const writesUnderWay = new Set<Write>();
 
-/** Notes a write until the returned function tells that its end is known. */
-export function noteWrite(send?: Write['send']): () => void {
-  const write = { isSameSession: watchSession(), send };
+/**
+ * Notes a write until the returned function tells that its end is known. `send` is for one that waits,
+ * for further presses or for its turn: it is not to wait any longer, and gives its end.
+ */
+export function noteWrite(send?: Write['finish']): () => void {
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  const write = { isSameSession: watchSession(), finish: send ?? (() => ended) };
   writesUnderWay.add(write);
-  return () => writesUnderWay.delete(write);
+  return () => {
+    writesUnderWay.delete(write);
+    end();
+  };
 }
 
 /**
- * Before a logout: lets go out what still waits, as long as a user has patience. Tells whether all of
+ * Before a logout: lets what was entered arrive, as long as a user has patience. Tells whether all of
  * it was answered.
  */
-export async function sendWaitingWrites(): Promise<boolean> {
-  const sent = [...writesUnderWay].flatMap(({ isSameSession, send }) =>
-    send && isSameSession() ? [send()] : [],
+export async function finishWrites(): Promise<boolean> {
+  const ends = [...writesUnderWay].flatMap(({ isSameSession, finish }) =>
+    isSameSession() ? [finish()] : [],
   );
-  if (sent.length === 0) return true;
+  if (ends.length === 0) return true;
   return Promise.race([
-    Promise.allSettled(sent).then(() => true),
+    Promise.allSettled(ends).then(() => true),
     new Promise<boolean>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS, false)),
   ]);
 }

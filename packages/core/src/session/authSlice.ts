@@ -4,14 +4,14 @@ import {
   type PayloadAction,
   type SerializedError,
 } from '@reduxjs/toolkit';
-import { clearToasts } from '../device/showToastMessage';
+import { dropWaitingToasts } from '../device/showToastMessage';
 import { modulesProvider } from '../modules/modulesProvider';
 import { forgetSessionCookie } from '../platform/sessionCookie';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { tellLostAnswer } from '../server/handlerApiCall';
 import { getModelApi } from '../server/modelApiProvider';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
-import { sendWaitingWrites } from '../server/writesUnderWay';
+import { finishWrites } from '../server/writesUnderWay';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
 import { runSafely } from '../values/failures';
 import { checkNullString } from '../values/texts';
@@ -81,11 +81,11 @@ export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { 
 );
 
 export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
-  const areAllSent = await sendWaitingWrites();
+  const areAllAnswered = await finishWrites();
   removeSessionInterceptors((getState() as { auth: AuthState }).auth);
   forgetSessionCookie();
-  clearToasts();
-  if (!areAllSent) tellLostAnswer();
+  dropWaitingToasts();
+  if (!areAllAnswered) tellLostAnswer('Auth_LastEntry');
 });
 
 export const authSlice = createSlice({

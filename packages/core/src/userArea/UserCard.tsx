@@ -34,7 +34,7 @@ function LogoutButton() {
   const dispatch = useDispatch();
   const I18n = useTranslator();
   const { primaryColor } = useThemeColor();
-  // What still waits to be sent goes out first.
+  // What was entered arrives first.
   const { save: leave, isSaving: isLeaving } = useSaveOnce(() => dispatch(logout()));
   useBlockedApp(isLeaving);
 
