@@ -61,7 +61,12 @@ function useStopwatch({
     if (state?.time != null) setTime(state.time);
   });
 
-  const addCount = useCallback((count: number) => setTime((current) => current + count), []);
+  // A second that ends while the time is being replaced, as after a refused press, is none of the new.
+  const addCount = useCallback(
+    (count: number, counted: number) =>
+      setTime((current) => (current === counted ? current + count : current)),
+    [],
+  );
 
   return { status: useObjectStatus ? status : heldStatus, setHeldStatus, time, setTime, addCount };
 }

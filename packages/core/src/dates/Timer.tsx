@@ -11,8 +11,8 @@ type TimerProps = {
   /** Milliseconds. */
   time?: number;
   isPaused?: boolean;
-  /** Adds milliseconds to the time; must keep its identity. */
-  addCount: (milliseconds: number) => void;
+  /** Adds milliseconds to the time, which may be another by now; must keep its identity. */
+  addCount: (milliseconds: number, time: number) => void;
   timerFormat: string;
   /** As large as its line allows. */
   isBig?: boolean;
@@ -34,7 +34,7 @@ export function Timer({
   useEffect(() => {
     if (isPaused) return;
     const timer = setInterval(() => {
-      if (typeof time === 'number') addCount(TICK_MS);
+      if (typeof time === 'number') addCount(TICK_MS, time);
       else console.warn('Timer: something went wrong');
     }, TICK_MS);
     return () => clearInterval(timer);
