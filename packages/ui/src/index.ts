@@ -83,7 +83,7 @@ export { Increment } from './inputs/Increment';
 export { MessageBox } from './inputs/MessageBox';
 export { MultiValuePickerButton } from './inputs/MultiValuePickerButton';
 export { NumberChevronInput } from './inputs/NumberChevronInput';
-export type { FinishText } from './inputs/OpenTextListener';
+export { type FinishText, OpenNumberContext } from './inputs/OpenTextListener';
 export { RadioSelect, type RadioSelectItem } from './inputs/RadioSelect';
 export { SelectionContainer } from './inputs/SelectionContainer';
 export type { GroupBottomSeparator } from './lists/BottomSeparator';

@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { QuantityCard } from '@yav/ui';
 import { useState } from 'react';
 import type { Module } from '../modules/Module';
 import { SaveButton } from '../screens/SaveButton';
@@ -41,6 +42,7 @@ const Line = () => {
   return (
     <SavedFields>
       <ShelfPicker defaultValue={shelf} onChange={setShelf} />
+      <QuantityCard labelQty="Quantity" editable defaultValue={1} />
       <SaveButton title="Validate" write={() => write(shelf)} />
     </SavedFields>
   );
@@ -70,4 +72,19 @@ test('a save waits for the search that chooses a record, and keeps a text that n
   answer(found({ id: 4, name: 'B-01' }));
   await waitFor(() => expect(write.mock.calls).toEqual([[{ id: 4, name: 'B-01' }]]));
   expect(mockToast).toHaveBeenCalledTimes(1);
+});
+
+test('a save is held back by a quantity that is no number, until it is one', async () => {
+  write.mockClear();
+  await renderInApp(<Line />, { modules });
+  const type = async (text: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Quantity'), text);
+    await fireEvent(screen.getByLabelText('Quantity'), 'blur');
+    await userEvent.press(screen.getByText('Validate'));
+  };
+  await type('124.00.5');
+  expect(mockToast).toHaveBeenLastCalledWith('Quantity must be a number');
+  expect(write).not.toHaveBeenCalled();
+  await type('124.5');
+  expect(write).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import {
   type KeyboardTypeOptions,
   Platform,
@@ -17,7 +17,7 @@ import { useDigitFormat } from '../utils/digitFormats';
 import { toFixedText } from '../utils/numbers';
 import { IncrementButton } from './IncrementButton';
 import type { IncrementFormat } from './incrementText';
-import type { OpenTextListener } from './OpenTextListener';
+import { OpenNumberContext, type OpenTextListener } from './OpenTextListener';
 import { useIncrement } from './useIncrement';
 
 export type IncrementProps = {
@@ -82,6 +82,7 @@ export const Increment = ({
   const colors = useThemeColor();
   const formatQuantity = useDigitFormat();
   const inputRef = useRef<TextInputInstance>(null);
+  const tellOpenNumber = useContext(OpenNumberContext);
 
   const format = useMemo<IncrementFormat>(
     () => ({
@@ -104,7 +105,9 @@ export const Increment = ({
     stepSize,
     minValue,
     maxValue,
-    onOpenText,
+    onOpenText:
+      onOpenText ??
+      (tellOpenNumber ? (finish) => tellOpenNumber(accessibilityLabel ?? '', finish) : undefined),
   });
 
   const leave = () => {

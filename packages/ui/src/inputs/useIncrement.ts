@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '../utils/hooks';
 import {
   continueFromDisplay,
   type IncrementFormat,
@@ -40,12 +41,17 @@ export const useIncrement = ({
   const isTyped = useRef(false);
   const isUnreadable = useRef(false);
 
+  const endOpenText = useStableCallback(() => {
+    if (isUnreadable.current) onOpenText?.(null);
+    isUnreadable.current = false;
+  });
+  useEffect(() => endOpenText, [endOpenText]);
+
   const show = (number: number | null) => {
     held.current = number;
     isEntered.current = false;
     isTyped.current = false;
-    if (isUnreadable.current) onOpenText?.(null);
-    isUnreadable.current = false;
+    endOpenText();
     setText(toDisplayText(number, format));
     setIsEditing(false);
   };
