@@ -2,7 +2,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
 /** What no user should ever read: keys of texts, and values that were never there. */
-const RAW_TEXT = /\b[A-Z][A-Za-z]+_[A-Z]\w*|\b(?:undefined|NaN|Invalid date)\b|\[object |\{\{/g;
+const RAW_TEXT =
+  /\b[A-Z][A-Za-z]+_[A-Z]\w*|\b(?:undefined|null|NaN|Invalid date)\b|\[object |\{\{/g;
 
 const PATIENCE_MS = 30_000;
 
