@@ -47,7 +47,11 @@ const LIST = uncheckedScreen('ListScreen');
 const PRODUCT = uncheckedScreen('ProductScreen');
 const BOARD = uncheckedScreen('Board');
 
-const BoardScreen = () => <Text>figures</Text>;
+let isBroken = false;
+function BoardScreen() {
+  if (isBroken) throw new Error('no such figure');
+  return <Text>figures</Text>;
+}
 const UserScreen = () => <Text>profile</Text>;
 
 const modules: Module[] = [
@@ -146,6 +150,30 @@ test('a module that registers later adds its screens without restarting the open
   expect(report.screenContext).toEqual(productContext);
 
   await press('Board');
+  expect(screen.getByText('figures')).toBeTruthy();
+});
+
+test('a screen that fails to draw leaves the others alone, and is drawn again on demand', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isBroken = true;
+  modulesProvider.registerModule({
+    name: 'app-sale',
+    title: uncheckedText('Sale'),
+    menus: { board: { title: uncheckedText('Board'), screen: BOARD } },
+    screens: { [BOARD]: { title: uncheckedText('Board'), component: BoardScreen } },
+  });
+  await openProduct();
+  await press('Sale');
+  await press('Board');
+  expect(screen.getByText('no such figure')).toBeTruthy();
+  await press('Stock');
+  await press('Products');
+  expect(screen.getByText('product five')).toBeTruthy();
+
+  isBroken = false;
+  await press('Sale');
+  await press('Board');
+  await press('RELOAD SCREEN');
   expect(screen.getByText('figures')).toBeTruthy();
 });
 
