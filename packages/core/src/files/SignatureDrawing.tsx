@@ -1,5 +1,5 @@
-import { Icon, useThemeColor } from '@yav/ui';
-import { useCallback, useRef, useState } from 'react';
+import { Icon, useStableCallback, useThemeColor } from '@yav/ui';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignatureCanvas, type SignatureCanvasHandle } from '../platform/SignatureCanvas';
 import type { FinishField } from '../store/FieldWork';
@@ -24,6 +24,8 @@ type SignatureDrawingProps = {
   /** Resolves when the signature has arrived, or with what keeps it from that. */
   onSubmit: FinishDrawing;
   onClose: () => void;
+  /** The field is no longer edited: what was drawn by then counts. */
+  isOver: boolean;
 };
 
 export const SIGNATURE_HEIGHT = 300;
@@ -38,6 +40,7 @@ export function SignatureDrawing({
   cameraKey,
   onSubmit,
   onClose,
+  isOver,
 }: SignatureDrawingProps) {
   const colors = useThemeColor();
   const { t } = useTranslator();
@@ -55,6 +58,10 @@ export function SignatureDrawing({
   };
   // Who signs and saves means his signature, confirmed or not.
   useFieldWork(isDrawn && submitDrawing);
+  const endDrawing = useStableCallback(() => (isDrawn ? submitDrawing() : onClose()));
+  useEffect(() => {
+    if (isOver) void endDrawing();
+  }, [isOver, endDrawing]);
 
   const iconProps = { size: iconSize, color: colors.secondaryColor_dark.background };
   return (

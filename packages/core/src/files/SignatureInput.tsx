@@ -66,7 +66,7 @@ export function SignatureInput<Signature>({
   const storedId = stored?.id;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
-  useEffect(() => setIsDrawing(false), [storedId, readonly]);
+  useEffect(() => setIsDrawing(false), [storedId]);
 
   const startDrawing = () => setIsDrawing(true);
   const stopDrawing = () => setIsDrawing(false);
@@ -110,6 +110,7 @@ export function SignatureInput<Signature>({
         cameraKey={cameraKey}
         onSubmit={submit}
         onClose={stopDrawing}
+        isOver={readonly}
       />
     </View>
   );
