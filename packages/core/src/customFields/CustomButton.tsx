@@ -25,6 +25,7 @@ export function CustomButton({
       fetchFunction: () => executeButtonAction(item.onClick, item.uniqueModel, objectState),
       // A failure is told with the button's own title.
       action: uncheckedText(title),
+      isWrite: true,
     }),
   );
 

@@ -142,6 +142,7 @@ export const copyEquipment = createServerAction('intervention_equipment/copyEqui
   fetchFunction: equipmentApi.copyEquipment,
   action: 'Intervention_SliceAction_CopyEquipment',
   responseOptions: { isArrayResponse: false },
+  isWrite: true,
 });
 
 export const deleteEquipment = createServerAction('intervention_equipment/deleteEquipment', {

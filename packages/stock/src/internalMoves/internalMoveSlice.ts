@@ -71,6 +71,7 @@ export const createInternalMove = createServerAction<NewInternalMove & { notes?:
         data: { internalMoveId: result.id, version: result.version, notes: notes as string },
         action: 'Stock_SliceAction_ModifyInternalMoveNotes',
         getState,
+        isWrite: true,
       }),
   },
 );
