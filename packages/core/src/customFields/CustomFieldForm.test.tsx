@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
 import { httpApiProvider } from '../server/HttpApiProvider';
+import { noteLanguageChange } from '../translations/answerLanguage';
 import { uncheckedText } from '../translations/TextTable';
 import { CustomFieldForm } from './CustomFieldForm';
 
@@ -114,6 +115,16 @@ test('the form follows another record', async () => {
   await typeRemark('typed');
   await act(() => update({ modelId: 2 }));
   await waitFor(async () => expect((await remark()) ?? '').toBe(''));
+});
+
+test('another language leaves what was typed, also where the record cannot be read again', async () => {
+  await openForm();
+  await typeRemark('typed');
+  for (const canBeRead of [true, false]) {
+    isReadable = canBeRead;
+    await act(async () => noteLanguageChange());
+    expect(await remark()).toBe('typed');
+  }
 });
 
 test('a record that cannot be read is not taken for an empty one', async () => {

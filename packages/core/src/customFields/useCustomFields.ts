@@ -27,18 +27,19 @@ export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource
       }),
     [model, modelId, getState],
   );
-  const fetchFields = useCallback(async (): Promise<LoadedFields | null> => {
+  const fetchFields = useCallback(async (): Promise<LoadedFields> => {
     const [definitions, { result: record }] = await Promise.all([
       readDefinitions({ model, fieldType }),
       readRecord(),
     ]);
-    const isMissing = modelId != null && !record;
-    return definitions && !isMissing ? { definitions, record: record ?? null } : null;
+    if (!definitions || (modelId != null && !record)) throw new Error('No custom fields');
+    return { definitions, record: record ?? null };
   }, [model, modelId, fieldType, readRecord]);
 
-  const { answer, isAsking, replaceAnswer, askAgain } = useAnswer(fetchFields);
+  const { answer, isAsking, hasFailed, replaceAnswer, askAgain } = useAnswer(fetchFields);
   const takeSavedRecord = (record: ServerRecord) => {
     if (answer) replaceAnswer({ ...answer, record });
   };
-  return { loaded: isAsking ? undefined : answer, takeSavedRecord, askAgain, readRecord };
+  const loaded = hasFailed ? null : answer;
+  return { loaded: isAsking ? undefined : loaded, takeSavedRecord, askAgain, readRecord };
 }

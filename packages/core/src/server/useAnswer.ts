@@ -40,13 +40,16 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
   }, [askQuietly]);
 
   const languageChanges = useLanguageChanges();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer may hold texts.
+  const askedIn = useRef(languageChanges);
   useEffect(() => {
-    void askAgain();
+    // An answer may hold texts. Those of before stay meanwhile, with what the user has typed below them.
+    const isTranslation = askedIn.current !== languageChanges;
+    askedIn.current = languageChanges;
+    void (isTranslation ? askQuietly() : askAgain());
     return () => {
       newest.current += 1;
     };
-  }, [askAgain, languageChanges]);
+  }, [askAgain, askQuietly, languageChanges]);
 
   /** Takes a newer state of what was asked, unless something else is asked by now. */
   const replaceAnswer = useCallback(

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { modulesProvider } from '../modules/modulesProvider';
 import { sendHttpRequest } from '../platform/sendHttpRequest';
 import { httpClient } from '../server/httpClient';
+import { noteWrite } from '../server/writesUnderWay';
 import { authReducer, isUrlValid, login, logout } from './authSlice';
 
 const SERVER = 'http://erp.example/';
@@ -50,6 +51,21 @@ test('a login opens a session and a logout closes it', async () => {
   await httpClient.get('/after');
   expect(store.getState().auth).toMatchObject({ logged: false, token: null, baseUrl: SERVER });
   expect(sent.at(-1)).toEqual({ url: '/after', token: undefined });
+});
+
+test('a logout that has waited too long leaves the next session alone', async () => {
+  jest.useFakeTimers();
+  const { store, enter } = connect();
+  await enter('erp.example');
+  noteWrite();
+  const late = store.dispatch(logout());
+  await enter('erp.example');
+  await jest.advanceTimersByTimeAsync(20_000);
+  await late;
+  jest.useRealTimers();
+  expect(store.getState().auth.logged).toBe(true);
+  await httpClient.get('ws/things');
+  expect(sent.at(-1)?.token).toBe(store.getState().auth.token);
 });
 
 test('the token goes to the session server alone', async () => {

@@ -10,6 +10,7 @@ import { forgetSessionCookie } from '../platform/sessionCookie';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { tellLostAnswer } from '../server/handlerApiCall';
 import { getModelApi } from '../server/modelApiProvider';
+import { withinSession } from '../server/openSession';
 import { removeSessionInterceptors } from '../server/sessionInterceptors';
 import { finishWrites } from '../server/writesUnderWay';
 import { isLatestRead, type LatestReads, noteRead } from '../store/latestReads';
@@ -81,7 +82,8 @@ export const isUrlValid = createAsyncThunk('auth/isUrlValid', async ({ url }: { 
 );
 
 export const logout = createAsyncThunk('auth/logout', async (_: void, { getState }) => {
-  const areAllAnswered = await finishWrites();
+  // Whoever has logged in meanwhile stays.
+  const areAllAnswered = await withinSession(finishWrites());
   removeSessionInterceptors((getState() as { auth: AuthState }).auth);
   forgetSessionCookie();
   dropWaitingToasts();

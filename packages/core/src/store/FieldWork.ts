@@ -55,8 +55,15 @@ export class FieldWork {
 
   /** Waits until all of it has ended, and gives what keeps the record from being saved. */
   async finish(): Promise<readonly HeldField[]> {
-    const found = await Promise.all(this.tasks.map(finishTask));
-    const held = found.filter((field) => field !== undefined);
+    const held: HeldField[] = [];
+    const asked = new Set<string>();
+    // While the save waits, the user may begin something in another field.
+    for (let tasks = this.tasks; tasks.length > 0; ) {
+      for (const { field } of tasks) asked.add(field);
+      const found = await Promise.all(tasks.map(finishTask));
+      held.push(...found.filter((field) => field !== undefined));
+      tasks = this.tasks.filter(({ field }) => !asked.has(field));
+    }
     const told = this.heldFields.map((field) => JSON.stringify(field));
     // What the user has given up meanwhile has ended, too.
     this.change(

@@ -1,5 +1,5 @@
 import { useStableCallback } from '@yav/ui';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { noteWrite } from '../server/writesUnderWay';
 import { type StoreAction, useDispatch } from './useDispatch';
 import { useSaveOnce } from './useSaveOnce';
@@ -28,7 +28,8 @@ export function usePressedValue<Value>(value: Value, write: (value: Value) => St
   useEffect(() => {
     if (pressed && pressed === waiting.current && !isSaving) void save();
   }, [pressed, isSaving, save]);
-  useEffect(() => () => void sendWaiting(), [sendWaiting]);
+  // A layout effect: a menu that was left runs the clean-up of no other kind.
+  useLayoutEffect(() => () => void sendWaiting(), [sendWaiting]);
 
   const press = useStableCallback((next: Value) => {
     waiting.current?.endWrite();

@@ -4,6 +4,7 @@ import {
   createServerSlice,
   type FollowUpContext,
   getActionApi,
+  getOwnedValue,
   type MetaFile,
 } from '@yav/core';
 import { getEquipmentById } from '../equipment/equipmentSlice';
@@ -56,11 +57,15 @@ export const deleteEquipmentPictureApi = ({ equipmentId, version, pictureId }: R
 const changeOfPictures = {
   responseOptions: { isArrayResponse: false },
   isWrite: true,
-  afterCall: ({ equipmentId }: PictureOwner, { dispatch }: Pick<FollowUpContext, 'dispatch'>) => {
-    dispatch(searchEquipmentPicture({ equipmentId }));
+  afterCall: ({ equipmentId }: PictureOwner, { dispatch, getState }: FollowUpContext) => {
+    const { intervention_equipmentPicture: held } = getState();
+    // The user may look at those of another equipment by now.
+    if (getOwnedValue(held, 'equipmentPictureList', equipmentId)) {
+      dispatch(searchEquipmentPicture({ equipmentId }));
+    }
   },
   // Each change gives the equipment a new version, which the next one has to name.
-  readAfter: ({ equipmentId }: PictureOwner, { dispatch }: Pick<FollowUpContext, 'dispatch'>) =>
+  readAfter: ({ equipmentId }: PictureOwner, { dispatch }: FollowUpContext) =>
     dispatch(getEquipmentById({ equipmentId })),
 } as const;
 

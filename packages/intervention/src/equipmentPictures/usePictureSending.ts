@@ -22,15 +22,22 @@ function getSender(equipmentId: number): FileSender {
   return sender;
 }
 
+/** By equipment. The store may hold another one when the next picture is there. */
+const getVersions = perSession(() => new Map<number, number | undefined>());
+
 /** Each picture gives the equipment a new version, which the next one has to name. */
 const addPicture =
   ({ id: equipmentId, version }: EquipmentRecord, metaFileId: number) =>
   async (dispatch: Dispatch, getState: () => StoreState) => {
+    const versions = getVersions();
     const { equipment } = getState().intervention_equipment;
-    const newest = equipment?.id === equipmentId ? equipment.version : version;
-    return isDone(
-      await dispatch(createEquipmentPicture({ equipmentId, version: newest, metaFileId })),
+    const held = equipment?.id === equipmentId ? equipment.version : undefined;
+    const newest = Math.max(version ?? 0, held ?? 0, versions.get(equipmentId) ?? 0);
+    const added = await dispatch(
+      createEquipmentPicture({ equipmentId, version: newest, metaFileId }),
     );
+    versions.set(equipmentId, added.payload?.version);
+    return isDone(added);
   };
 
 /** Stores pictures of an equipment. One that doesn't get through is kept, to be sent again. */

@@ -18,8 +18,8 @@ type DropdownOptions = {
 
 /**
  * The dropdown of a field: a touch outside the field closes it, and does nothing else where there was
- * a choice; so does the phone's back button. Only the main buttons of the screen, such as "Save", are pressed at once, unless that could
- * save a field without what was typed into it.
+ * a choice; so does the phone's back button. Only the main buttons of the screen, such as "Save", are
+ * pressed at once, unless that could save a field without what was typed into it.
  */
 export function useDropdown({
   onTouchOutside,
