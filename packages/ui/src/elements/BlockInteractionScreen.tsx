@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useClosedByBack } from '../config/BackContext';
 import { useConfig } from '../config/useConfig';
 import { useThemeColor } from '../theme/useThemeColor';
 
 type BlockInteractionScreenProps = { hideHeader?: boolean; children?: ReactNode };
 
 const takeTouch = () => true;
-const stay = () => {};
 
-/** Greys out what lies beneath and takes every touch meant for it, and the phone's back button. */
+/**
+ * Greys out what lies beneath and takes every touch meant for it. The phone's back button stays the
+ * way out where a server keeps silent.
+ */
 export function BlockInteractionScreen({
   hideHeader = false,
   children,
@@ -17,7 +18,6 @@ export function BlockInteractionScreen({
   const Colors = useThemeColor();
   const { headerHeight } = useConfig();
   const { width, height } = useWindowDimensions();
-  useClosedByBack(true, stay);
   return (
     // As high as the window: Android looks for lists to scroll only within a view's own bounds.
     <View style={[styles.layer, { top: hideHeader ? 0 : headerHeight, width, height }]}>
