@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '@yav/crm';
 import { InterventionModule } from '../interventionModule';
@@ -26,6 +26,14 @@ const open = (statusSelect: number, server = {}) =>
     },
   });
 
+/** A large time is shown once its room is known. */
+async function layOutClock() {
+  const sample = screen.getByText('00d 00h00');
+  const layout = { nativeEvent: { layout: { width: 300 } } };
+  await fireEvent(sample.parent!.parent!, 'layout', layout);
+  await fireEvent(sample, 'layout', layout);
+}
+
 const enabledButtons = () =>
   ['Start', 'Pause', 'Finish', 'Survey'].filter((name) =>
     screen.queryByRole('button', { name, disabled: false }),
@@ -39,6 +47,7 @@ test.each([
 ])('an intervention in status %d offers what can follow', async (status, label, time, buttons) => {
   await open(status);
   expect(await screen.findAllByText(label)).toBeTruthy();
+  await layOutClock();
   expect(screen.getByText(time)).toBeTruthy();
   expect(enabledButtons()).toEqual(buttons);
   expect(screen.queryByText('INT9')).toBeNull();
@@ -51,6 +60,7 @@ test('the running period counts once while a pause is under way, and after a ref
   });
   const { requests } = await open(STARTED, { 'PUT status/7': () => refusal });
   await screen.findByText('In progress');
+  await layOutClock();
   await userEvent.press(screen.getByLabelText('Pause'));
   expect(screen.getByText('In progress')).toBeTruthy();
   expect(enabledButtons()).toEqual(['Survey']);
