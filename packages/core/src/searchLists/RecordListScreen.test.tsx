@@ -1,4 +1,10 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  screen,
+  userEvent,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { useState } from 'react';
 import type { Module } from '../modules/Module';
@@ -22,7 +28,7 @@ import { RecordListScreen } from './RecordListScreen';
 import { SwitchedListScreen } from './SwitchedListScreen';
 
 const text = uncheckedText;
-const search = jest.fn((_: object) => []);
+const search = jest.fn((_: { name: string; isOther?: boolean }) => []);
 
 const searchIn = (name: string) =>
   createRecordSearch(`order/${name}`, {
@@ -182,6 +188,30 @@ test('rows of another record that come over those on the screen are replaced aga
   await act(async () => void (await store.dispatch(places.lineList.search({ orderId: 5 }))));
   expect(await screen.findByText('A')).toBeTruthy();
   expect(search.mock.calls).toMatchObject([[{ orderId: 5 }], [{ orderId: 4 }]]);
+});
+
+const PLAIN_ORDERS = { ...opening, place: places.orderList, Card };
+const OtherScreen = () => <RecordListScreen table={PLAIN_ORDERS} search={{ isOther: true }} />;
+
+test('what another list has put in its place is not taken for its own while it is read again', async () => {
+  const other = uncheckedScreen('OtherScreen');
+  let mayAnswer = true;
+  const { navigation } = await renderInApp(<RecordListScreen table={PLAIN_ORDERS} />, {
+    modules: [
+      ...modules,
+      { name: 'others', screens: { [other]: { title: text('Others'), component: OtherScreen } } },
+    ],
+    server: {
+      'POST db.Order/search': () =>
+        mayAnswer ? answer(search.mock.lastCall?.[0].isOther ? 'B' : 'A')() : new Promise(() => {}),
+    },
+  });
+  await screen.findByText('A');
+  await act(async () => navigation.navigate(other));
+  await screen.findByText('B');
+  mayAnswer = false;
+  await act(async () => navigation.goBack());
+  await waitForElementToBeRemoved(() => screen.queryByText('B'), { timeout: 3000 });
 });
 
 const Letter = ({ title }: { title: string }) => <Text>{`Letter ${title}`}</Text>;

@@ -129,9 +129,14 @@ export function useListRequests({
 
   const fetchAgain = useCallback(async () => {
     asked.current = wanted.current;
+    // What another screen has asked for since is no answer to this one.
+    const areRowsHeld = isSameSearch(
+      newestSearches.get(wanted.current.sliceFunction) ?? null,
+      wanted.current,
+    );
     const reading = ask(0, Math.max(pages.current, 1));
     rereading.current = reading;
-    setIsReadingAgain(true);
+    setIsReadingAgain(areRowsHeld);
     await reading;
     if (rereading.current !== reading) return;
     rereading.current = null;
