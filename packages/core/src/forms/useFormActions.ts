@@ -1,5 +1,5 @@
 import { closeKeyboard } from '@yav/ui';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { showDeviceToast } from '../device/showDeviceToast';
 import type { ModelAccess } from '../permissions/Permission';
@@ -69,7 +69,8 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     useAwaitedFields(config);
   const isGone = useRef(false);
 
-  useEffect(() => {
+  // A layout effect: a menu that was left runs the clean-up of no other kind.
+  useLayoutEffect(() => {
     isGone.current = false;
     return () => {
       isGone.current = true;
@@ -128,7 +129,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
         ));
       setErrors(failures);
       if (failures) {
-        // Who has closed the form meanwhile believes it saved.
+        // Who has left the form meanwhile believes it saved.
         if (isGone.current) tellEntryLost(failures);
         return;
       }

@@ -5,8 +5,9 @@ import { useIsFocused } from './useIsFocused';
 let blockers = 0;
 
 /**
- * Nobody can touch the app, or go back, while `isBlocked` and the caller's screen is in front: who
- * has just left it is free. Where several block the app, it is released when the last one lets go.
+ * Nobody can touch the app while `isBlocked` and the caller's screen is in front: who has left it by
+ * the phone's back button is free. Where several block the app, it is released when the last one lets
+ * go.
  */
 export function useBlockedApp(isBlocked: boolean) {
   const { setActivityIndicator } = useConfig();
