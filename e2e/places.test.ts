@@ -40,8 +40,10 @@ const heightOf = async (name: string) => {
 
 async function scrollTo(name: string) {
   const { page } = app;
+  // Its first page is drawn to the end.
+  await row(nameOf(8)).waitFor();
   await page.mouse.move(195, 500);
-  while (!(await row(name).count())) {
+  for (let step = 0; step < CLIENTS && !(await row(name).count()); step += 1) {
     await page.mouse.wheel(0, 1200);
     await page.waitForTimeout(100);
   }

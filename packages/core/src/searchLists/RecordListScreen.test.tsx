@@ -1,10 +1,4 @@
-import {
-  act,
-  fireEvent,
-  screen,
-  userEvent,
-  waitForElementToBeRemoved,
-} from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { useState } from 'react';
 import type { Module } from '../modules/Module';
@@ -211,7 +205,8 @@ test('what another list has put in its place is not taken for its own while it i
   await screen.findByText('B');
   mayAnswer = false;
   await act(async () => navigation.goBack());
-  await waitForElementToBeRemoved(() => screen.queryByText('B'), { timeout: 3000 });
+  expect(screen.queryByText('B')).toBeNull();
+  expect(screen.getByText('A')).toBeTruthy();
 });
 
 const Letter = ({ title }: { title: string }) => <Text>{`Letter ${title}`}</Text>;

@@ -21,9 +21,11 @@ type Thing = { id: number; name: string };
 type Props = ComponentProps<typeof SearchListView<Thing>>;
 
 const sent: any[] = [];
+let slowAnswer: Promise<unknown> | null = null;
 const sliceFunction = (data: any) => {
   sent.push(data);
-  return { type: 'search', meta: { outcome: 'done' } };
+  const held = slowAnswer;
+  return held ? () => held : { type: 'search', meta: { outcome: 'done' } };
 };
 const displaySearchValue = ({ name }: Thing) => name;
 const renderListItem = ({ item }: { item: Thing }) => <Text>{item.name}</Text>;
@@ -130,6 +132,33 @@ test('a return reads all rows that there were in one go, so that the list keeps 
   await act(() => result.current.fetchSearch({ searchValue: 'AB' }));
   expect(sent.slice(1)).toMatchObject([{ page: 0, searchValue: 'AB' }]);
   expect(result.current.question).not.toBe(question);
+});
+
+test('rows that another screen has found never show in the place of those that are read again', async () => {
+  const { store, view } = setUp();
+  const shown = await render(view({ list: [{ id: 1, name: 'mine' }] }));
+  mockIsFocused = false;
+  await shown.rerender(view({ list: [{ id: 1, name: 'mine' }] }));
+
+  mockIsFocused = true;
+  const others = () => ({ partnerId: 4 });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const search = { sliceFunction, getFilters: others };
+  await (await renderHook(() => useListRequests(search), { wrapper })).unmount();
+
+  let answer = () => {};
+  slowAnswer = new Promise((resolve) => {
+    answer = () => resolve({ meta: { outcome: 'done' } });
+  });
+  await shown.rerender(view({ list: [{ id: 2, name: 'theirs' }] }));
+  expect(shown.getByText('mine')).toBeTruthy();
+  await shown.rerender(view({ list: [{ id: 3, name: 'mine anew' }] }));
+  expect(shown.getByText('mine')).toBeTruthy();
+  slowAnswer = null;
+  await act(async () => answer());
+  expect(shown.getByText('mine anew')).toBeTruthy();
 });
 
 test('the search emptied behind an opened record is asked on the return', async () => {

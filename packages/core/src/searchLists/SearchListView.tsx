@@ -1,5 +1,12 @@
 import { GroupByScrollList, ScrollList, type ScrollListProps } from '@yav/ui';
-import { type ComponentType, type ReactElement, useCallback, useMemo } from 'react';
+import {
+  type ComponentType,
+  type ReactElement,
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import type { FailedPart } from '../store/generateInifiniteScrollCases';
 import { useTranslator } from '../translations/useTranslator';
@@ -54,6 +61,15 @@ type SearchedList<T> = Pick<
   | 'translator'
 >;
 
+/** A list keeps its rows and its place while those of another screen lie in the store. */
+function useOwnRows<Rows>(rows: Rows, isReplaced: boolean): Rows {
+  const own = useRef(rows);
+  useEffect(() => {
+    if (!isReplaced) own.current = rows;
+  });
+  return isReplaced ? own.current : rows;
+}
+
 /** The search and the filters, above a list that the caller draws from what it is handed. */
 export function SearchView<T extends object>({
   renderList,
@@ -76,13 +92,15 @@ export function SearchView<T extends object>({
 }) {
   const { t } = useTranslator();
   const getGivenFilters = useCallback(() => sliceFunctionData, [sliceFunctionData]);
-  const { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain } = useListRequests({
+  const requests = useListRequests({
     sliceFunction,
     getFilters: getOwnFilters ?? getGivenFilters,
     occasion,
     keepsRows,
   });
-  const hasRows = Boolean(header.list?.length);
+  const { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain, isReplaced } = requests;
+  const rows = useOwnRows(header.list, isReplaced);
+  const hasRows = Boolean(rows?.length);
   const isOutdated = failedPart === 'list' && hasRows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
   const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
@@ -92,7 +110,7 @@ export function SearchView<T extends object>({
       <SearchViewHeader<T> {...header} fetchData={fetchSearch} />
       {isOutdated && <OutdatedRows onRetry={fetchAgain} />}
       {renderList({
-        data: header.list,
+        data: rows,
         loadingList: header.loading && !(isReadingAgain && hasRows),
         moreLoading,
         isListEnd,

@@ -6,7 +6,7 @@ import { useDispatch } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { useSameData } from '../values/useSameData';
-import type { SliceFunction } from './useListRequests';
+import { noteOtherSearch, type SliceFunction } from './useListRequests';
 import { useOpenText } from './useOpenText';
 
 type PassedOn =
@@ -68,6 +68,7 @@ export function StoreSearchBar<T extends object>({
   const fetchData = useCallback(
     ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
       reportFetch(searchValue);
+      if (sliceFunction) noteOtherSearch(sliceFunction);
       return sliceFunction && dispatch(sliceFunction({ ...givenSearch, page, searchValue }));
     },
     [dispatch, sliceFunction, givenSearch, reportFetch],

@@ -24,6 +24,13 @@ const isSameSearch = (asked: Search | null, wanted: Search) =>
 /** What each action was last asked: a slice holds the rows of one search, whichever screen sent it. */
 const newestSearches = new Map<SliceFunction, Search>();
 
+/** A field that searches for itself takes the place of a list's rows, too. */
+export const noteOtherSearch = (sliceFunction: SliceFunction) =>
+  newestSearches.delete(sliceFunction);
+
+const isNewest = (search: Search) =>
+  isSameSearch(newestSearches.get(search.sliceFunction) ?? null, search);
+
 /** How many pages the rows of an answer fill. */
 const countPages = (payload: any) => {
   const rows = Array.isArray(payload) ? payload : payload?.data;
@@ -62,6 +69,8 @@ export function useListRequests({
   const isFailed = useRef(false);
   const [isReadingAgain, setIsReadingAgain] = useState(false);
   const rereading = useRef<Promise<unknown> | null>(null);
+  /** The store holds another screen's rows until those that were asked for again are there. */
+  const areOthersHeld = useRef(false);
   const isPageWaiting = useRef(false);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
@@ -111,6 +120,7 @@ export function useListRequests({
       if (page === 0) {
         if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
         asked.current = wanted.current;
+        areOthersHeld.current = false;
         rereading.current = null;
         setIsReadingAgain(false);
       } else if (rereading.current) {
@@ -129,16 +139,13 @@ export function useListRequests({
 
   const fetchAgain = useCallback(async () => {
     asked.current = wanted.current;
-    // What another screen has asked for since is no answer to this one.
-    const areRowsHeld = isSameSearch(
-      newestSearches.get(wanted.current.sliceFunction) ?? null,
-      wanted.current,
-    );
+    areOthersHeld.current ||= !isNewest(wanted.current);
     const reading = ask(0, Math.max(pages.current, 1));
     rereading.current = reading;
-    setIsReadingAgain(areRowsHeld);
+    setIsReadingAgain(true);
     await reading;
     if (rereading.current !== reading) return;
+    areOthersHeld.current = false;
     rereading.current = null;
     setIsReadingAgain(false);
   }, [ask]);
@@ -165,13 +172,12 @@ export function useListRequests({
     }
     const search = { sliceFunction, getFilters, searchValue };
     const isReturn = asked.current === null && isSameSearch(left.current, search);
-    const newest = newestSearches.get(sliceFunction) ?? null;
     const isKept =
       keepsRows &&
       isReturn &&
       !isFailed.current &&
       readIn.current === languageChanges &&
-      isSameSearch(newest, search);
+      isNewest(search);
     if (isKept) asked.current = left.current;
     if (isReturn && !isKept && isSameSearch(shown.current, search)) void fetchAgain();
     else if (!isSameSearch(asked.current, search)) void fetchPage(0);
@@ -196,5 +202,7 @@ export function useListRequests({
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the question.
   const question = useMemo(() => ({}), [sliceFunction, getFilters, searchValue]);
 
-  return { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain };
+  const isReplaced = areOthersHeld.current || !isNewest({ sliceFunction, getFilters, searchValue });
+
+  return { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain, isReplaced };
 }

@@ -12,9 +12,9 @@ export function RowCell({ children, style, onLayout, onFocusCapture }: ViewProps
     const element = view.current as unknown as HTMLElement;
     // It reports once all is laid out, when reading the place costs nothing.
     const observer = new ResizeObserver(() => {
-      // A screen that is hidden has no places: its list would forget where it stands.
-      if (element.offsetParent === null) return;
       const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
+      // A screen that is hidden has no places: its list would forget where it stands.
+      if (width === 0 && height === 0) return;
       onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
     });
     observer.observe(element);
