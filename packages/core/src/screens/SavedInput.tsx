@@ -15,7 +15,7 @@ type SavedInputProps = Pick<
 
 /**
  * A text of a record that is written by itself, with the check icon. One that the server refuses
- * stays in the field. A field for another record needs another `key`.
+ * stays in the open field. A field for another record needs another `key`.
  */
 export function SavedInput({ value, write, ...input }: SavedInputProps) {
   const dispatch = useDispatch();
@@ -23,7 +23,9 @@ export function SavedInput({ value, write, ...input }: SavedInputProps) {
 
   const save = async (text: string) => {
     setUnsavedText(text);
-    if (isDone(await dispatch(write(text)))) setUnsavedText(null);
+    const isSaved = isDone(await dispatch(write(text)));
+    if (isSaved) setUnsavedText(null);
+    return isSaved;
   };
 
   return <EditableInput {...input} defaultValue={unsavedText ?? value} onValidate={save} />;

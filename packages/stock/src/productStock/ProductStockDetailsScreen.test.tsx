@@ -84,7 +84,7 @@ test('a tile opens the records of its own product, place and company; one of 0 o
   });
 });
 
-test('a refused locker stays typed, and the product of another screen never shows', async () => {
+test('a refused locker stays open as typed, and the product of another screen never shows', async () => {
   const { requests, store } = await openStock(
     { realQty: 4 },
     { server: { 'PUT modify-locker/7': () => Promise.reject({ status: 500 }) } },
@@ -99,6 +99,8 @@ test('a refused locker stays typed, and the product of another screen never show
     version: 2,
   });
   expect(locker.props.value).toBe('F2');
+  // Locked, it would look stored.
+  expect(await screen.findByLabelText('Confirm')).toBeTruthy();
 
   await act(async () => void (await store.dispatch(fetchProductWithId(8))));
   expect(screen.getByText('Frame')).toBeTruthy();

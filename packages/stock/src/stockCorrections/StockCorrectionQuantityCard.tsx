@@ -7,7 +7,7 @@ type StockCorrectionQuantityCardProps = {
   status?: number;
   /** What was counted; null while it isn't known. */
   realQty: number | null;
-  /** Null where the database has no record of it. */
+  /** Null where the database has no record of it; absent while it is being read. */
   databaseQty?: number | string | null;
   setRealQty: (quantity: number) => void;
   onTyping?: () => void;
@@ -26,14 +26,15 @@ export function StockCorrectionQuantityCard({
   const { t } = useTranslator();
   const { StockCorrection } = useTypes();
   const formatQuantity = useQuantityFormat();
+  const getDatabaseText = () => {
+    if (databaseQty === undefined) return '-';
+    if (databaseQty === null) return t('Base_Unknown');
+    return `${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`;
+  };
   return (
     <CountedQuantityCard
       label="Stock_RealQty"
-      databaseText={
-        databaseQty === null
-          ? t('Base_Unknown')
-          : `${formatQuantity(databaseQty)} ${stockProduct?.unit?.name ?? ''}`
-      }
+      databaseText={getDatabaseText()}
       quantity={realQty}
       setQuantity={setRealQty}
       onTyping={onTyping}

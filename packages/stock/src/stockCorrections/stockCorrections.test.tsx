@@ -100,11 +100,11 @@ test.each([
   },
 );
 
-async function openCorrection(correction: object) {
+async function openCorrection(correction: object, answers: object = {}) {
   const app = await renderInApp(<Screen />, {
     modules: [StockModule],
     state: { appConfig },
-    server: { ...server, 'POST StockCorrection/5/fetch': found(correction) },
+    server: { ...server, 'POST StockCorrection/5/fetch': found(correction), ...answers },
   });
   await act(async () =>
     app.navigation.navigate('StockCorrectionDetailsScreen', { stockCorrectionId: 5 }),
@@ -143,4 +143,9 @@ test('a validated correction is only shown, with what the database held then', a
   await openCorrection({ ...draft, statusSelect: 2 });
   expect(await screen.findByText('Recorded quantity : 6.00 Piece')).toBeTruthy();
   expect(getButtons()).toEqual([]);
+});
+
+test('stock that is still being read is no stock of 0', async () => {
+  await openCorrection(draft, { 'POST fetch-product-with-stock/7': () => new Promise(() => {}) });
+  expect(screen.getByText('Recorded quantity : -')).toBeTruthy();
 });

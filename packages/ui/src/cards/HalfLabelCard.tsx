@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginVertical: 4,
     paddingVertical: 0,
-    paddingLeft: 8,
-    paddingRight: 8,
+    paddingLeft: 4,
+    paddingRight: 4,
   },
-  title: { flex: 1, marginHorizontal: 4, textAlign: 'center' },
+  title: { flex: 1, marginHorizontal: 2, textAlign: 'center' },
 });

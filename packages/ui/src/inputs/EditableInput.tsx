@@ -12,8 +12,8 @@ type EditableInputProps = {
   defaultValue?: string | null;
   /** Called with each change that is typed. */
   onChange?: (text: string) => void;
-  /** Called when the user locks the field again. */
-  onValidate: (text: string) => void;
+  /** Called when the user locks the field again; one that gives false in the end opens it again. */
+  onValidate: (text: string) => unknown;
   multiline?: boolean;
   numberOfLines?: number;
 };
@@ -43,9 +43,9 @@ export const EditableInput = ({
     onChange?.(typedText ?? '');
   };
 
-  const handlePress = () => {
+  const handlePress = async () => {
     setIsLocked(!isLocked);
-    if (!isLocked) onValidate(text ?? '');
+    if (!isLocked && (await onValidate(text ?? '')) === false) setIsLocked(false);
   };
 
   const iconName = isLocked ? 'pencil-fill' : 'check-lg';

@@ -79,7 +79,8 @@ export function ProgressBar({
   const textPlace: ViewStyle = centeredPercent
     ? { left: '45%' }
     : isTextInside
-      ? { left: 0, width: fillWidth, alignItems: 'center' }
+      ? // Not the width itself: the text would be measured as what fits into it.
+        { left: 0, minWidth: fillWidth, alignItems: 'center' }
       : { left: fillWidth + TEXT_GAP };
 
   return (
