@@ -21,10 +21,7 @@ export function TourLineCard({ name, address, isValidated = false, style }: Tour
       onPress={() => clipboardProvider.copyToClipboard([name, address].filter(Boolean).join(' '))}
       style={style}
       upperTexts={{
-        items: [
-          { displayText: name, isTitle: true, numberOfLines: 1 },
-          toCardText(address, 'geo-alt-fill'),
-        ],
+        items: [{ displayText: name, isTitle: true }, toCardText(address, 'geo-alt-fill')],
       }}
       lowerBadges={{
         items: [

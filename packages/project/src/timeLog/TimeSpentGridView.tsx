@@ -28,7 +28,7 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
               title: t('Project_Product'),
               getValue: ({ product }) => product?.fullName ?? '',
             },
-            { key: 'duration', width: 80, title: t('Project_Duration') },
+            { key: 'duration', width: 100, title: t('Project_Duration') },
             {
               key: 'toInvoice',
               width: 90,

@@ -34,9 +34,14 @@ export function ClientCard({
       }}
       lowerTexts={{
         items: [
-          { displayText: address, iconName: 'geo-alt-fill', numberOfLines: 2, hideIfNull: true },
+          { displayText: address, iconName: 'geo-alt-fill', numberOfLines: 3, hideIfNull: true },
           { displayText: phone, iconName: 'telephone-fill', hideIfNull: true },
-          { displayText: emailAddress?.address, iconName: 'envelope-fill', hideIfNull: true },
+          {
+            displayText: emailAddress?.address,
+            iconName: 'envelope-fill',
+            numberOfLines: 2,
+            hideIfNull: true,
+          },
         ],
       }}
     />

@@ -70,13 +70,13 @@ export function SaleOrderCard({
           {
             displayText: clientPartnerName,
             iconName: 'person-fill',
-            numberOfLines: 2,
+            numberOfLines: null,
             hideIfNull: true,
           },
           {
             displayText: company,
             iconName: 'building-fill',
-            numberOfLines: 2,
+            numberOfLines: null,
             hideIfNull: true,
           },
           { customComponent: <DateDisplay date={orderDate} size={14} /> },

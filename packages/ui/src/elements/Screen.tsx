@@ -86,6 +86,8 @@ const getStyles = rememberForTheme((Colors) =>
     // band cover the menu that opens from its header.
     container: {
       flex: 1,
+      // A pop-up centres what it holds.
+      alignSelf: 'stretch',
       backgroundColor: Colors.screenBackgroundColor,
       isolation: 'isolate',
     },
