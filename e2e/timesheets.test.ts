@@ -41,6 +41,7 @@ describe('with one timer at a time', () => {
 
   test('an hour goes from the timer to the validated timesheet', async () => {
     const { page, control } = app;
+    await openMenu(HR, 'Timesheets');
     await openMenu(HR, 'Active timer');
     await choose('Project', 'fleet', /City fleet/);
     await press('Start');
@@ -79,7 +80,13 @@ describe('with one timer at a time', () => {
     await press('Send');
     await seen('Waiting validation');
 
-    for (const name of ['Back', 'Back', 'Menu', 'User']) await press(name);
+    for (const name of ['Back', 'Back']) await press(name);
+    // The declaration has opened the timesheets a second time, with the same header.
+    await openMenu(HR, 'Timesheets');
+    await press('Create timesheet');
+    await press('Cancel');
+
+    for (const name of ['Menu', 'User']) await press(name);
     await press('Log out');
     await press('Create a session');
     await logIn({ session: 'Manager' });

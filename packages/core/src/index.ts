@@ -230,6 +230,7 @@ export type { HeaderAction, HeaderOptions } from './header/HeaderOptions';
 export { useHeaderAction } from './header/useHeaderAction';
 export { useHeaderActions } from './header/useHeaderActions';
 export { useHeaderBand } from './header/useHeaderBand';
+export { useHeaderOptions } from './header/useHeaderOptions';
 export { useRefreshAction } from './header/useRefreshAction';
 export { HeaderOptionMenuItem } from './recordTools/HeaderOptionMenuItem';
 export { HeaderOptionsMenu } from './recordTools/HeaderOptionsMenu';

@@ -1,12 +1,11 @@
 import {
-  headerActionsProvider,
+  useHeaderOptions,
   useNavigation,
   useRecordHeader,
   useSelector,
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { useEffect } from 'react';
 import type { EquipmentRecord } from './equipment/EquipmentRecord';
 import { MODEL } from './models/MODEL';
 
@@ -27,8 +26,9 @@ export function useEquipmentFormActions() {
 
   const isStored = id != null;
   const isPlace = typeSelect != null && typeSelect === Equipment?.typeSelect?.Place;
-  useEffect(() => {
-    headerActionsProvider.registerModel(FORM, {
+  useHeaderOptions(
+    FORM,
+    () => ({
       actions: [
         {
           key: 'openEquipmentLine',
@@ -55,8 +55,9 @@ export function useEquipmentFormActions() {
           onPress: () => navigation.navigate('EquipmentInterventionListScreen'),
         },
       ],
-    });
-  }, [t, navigation, isStored, isPlace]);
+    }),
+    [t, navigation, isStored, isPlace],
+  );
 }
 
 const NO_EQUIPMENT: Partial<EquipmentRecord> = {};

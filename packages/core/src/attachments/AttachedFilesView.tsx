@@ -10,8 +10,7 @@ import { useCallback, useMemo, useState } from 'react';
 import type { MetaFile } from '../files/MetaFile';
 import { openFileInExternalApp } from '../files/openFileInExternalApp';
 import { useFileSession } from '../files/useFileSession';
-import { headerActionsProvider } from '../header/HeaderActionsProvider';
-import { useEffectInFront } from '../screens/useEffectInFront';
+import { useHeaderOptions } from '../header/useHeaderOptions';
 import { useReturnEffect } from '../screens/useReturnEffect';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
@@ -38,9 +37,7 @@ type AttachedFilesViewProps = Partial<RecordReference> & {
 
 function useScreenTitle(headerTitle?: string) {
   // All lists of files share one header record: without a title the last one's has to go.
-  useEffectInFront(() => {
-    headerActionsProvider.registerModel('core_attachedFiles_details', { headerTitle });
-  }, [headerTitle]);
+  useHeaderOptions('core_attachedFiles_details', () => ({ headerTitle }), [headerTitle]);
 }
 
 export function AttachedFilesView({

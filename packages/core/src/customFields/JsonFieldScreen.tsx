@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useRefreshAction } from '../header/useRefreshAction';
 import type { ScreenProps } from '../screens/ScreenParams';
-import { useIsFocused } from '../screens/useIsFocused';
 import { CustomFieldForm } from './CustomFieldForm';
 import { forgetDefinitions } from './fieldDefinitions';
 import type { CustomFieldAction } from './useCustomFieldSave';
@@ -18,13 +17,7 @@ export function JsonFieldScreen({ route }: ScreenProps<'JsonFieldScreen'>) {
     forgetDefinitions();
     setOpening((number) => number + 1);
   }, []);
-  // Several of these screens may be open: the action belongs to the one in front.
-  const isFocused = useIsFocused();
-  useRefreshAction(
-    isFocused ? 'core_metaJsonFields_details' : null,
-    'Base_Studio_RefreshConfig',
-    startAfresh,
-  );
+  useRefreshAction('core_metaJsonFields_details', 'Base_Studio_RefreshConfig', startAfresh);
 
   return (
     <CustomFieldForm

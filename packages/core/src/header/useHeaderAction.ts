@@ -1,9 +1,8 @@
 import { useStableCallback } from '@yav/ui';
-import { useEffect } from 'react';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
-import { headerActionsProvider } from './HeaderActionsProvider';
 import type { HeaderAction } from './HeaderOptions';
+import { useHeaderOptions } from './useHeaderOptions';
 
 type TranslatedAction = Omit<
   HeaderAction,
@@ -13,10 +12,7 @@ type TranslatedAction = Omit<
   onPress: () => unknown;
 };
 
-/**
- * Offers an action in a screen's header. Where several screens in the stack share one, those that
- * aren't in front give null in place of its `actionID`: the press is then for the record in front.
- */
+/** Offers an action in a screen's header. */
 export function useHeaderAction(
   actionID: string | null,
   {
@@ -34,9 +30,9 @@ export function useHeaderAction(
   const { t } = useTranslator();
   const press = useStableCallback(onPress);
 
-  useEffect(() => {
-    if (!actionID) return;
-    headerActionsProvider.registerModel(actionID, {
+  useHeaderOptions(
+    actionID,
+    () => ({
       actions: [
         {
           key,
@@ -50,6 +46,7 @@ export function useHeaderAction(
           onPress: () => press(),
         },
       ],
-    });
-  }, [t, actionID, key, title, order, iconName, iconColor, hideIf, disableIf, showInHeader, press]);
+    }),
+    [t, key, title, order, iconName, iconColor, hideIf, disableIf, showInHeader, press],
+  );
 }

@@ -1,6 +1,6 @@
 import { useThemeColor } from '@yav/ui';
 import { useCallback, useState } from 'react';
-import { headerActionsProvider } from '../header/HeaderActionsProvider';
+import { useHeaderOptions } from '../header/useHeaderOptions';
 import { useEffectInFront } from '../screens/useEffectInFront';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
@@ -44,9 +44,9 @@ export function useThreadActions({ model, modelId }: RecordReference) {
   const { isFollowing, follow, unfollow } = useFollowing({ model, modelId });
   const [isAsking, setIsAsking] = useState(false);
 
-  // All threads share one header record: the one in front registers its own again.
-  useEffectInFront(() => {
-    headerActionsProvider.registerModel('core_mailMessage_details', {
+  useHeaderOptions(
+    'core_mailMessage_details',
+    () => ({
       actions: [
         {
           key: 'readMessages',
@@ -69,17 +69,18 @@ export function useThreadActions({ model, modelId }: RecordReference) {
           onPress: isFollowing ? () => setIsAsking(true) : follow,
         },
       ],
-    });
-  }, [
-    unreadMessages,
-    isFollowing,
-    follow,
-    markAllRead,
-    primaryColor,
-    secondaryColor,
-    secondaryColor_dark,
-    I18n,
-  ]);
+    }),
+    [
+      unreadMessages,
+      isFollowing,
+      follow,
+      markAllRead,
+      primaryColor,
+      secondaryColor,
+      secondaryColor_dark,
+      I18n,
+    ],
+  );
 
   const cancel = useCallback(() => setIsAsking(false), []);
   const confirm = useCallback(() => {

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { headerActionsProvider } from '../header/HeaderActionsProvider';
 import type { HeaderOptions } from '../header/HeaderOptions';
+import { useHeaderOptions } from '../header/useHeaderOptions';
 import { useSelector } from '../store/useSelector';
 
 type RecordHeader = Pick<HeaderOptions, 'modelId' | 'headerTitle' | 'attachedFileScreenTitle'> & {
@@ -19,8 +18,9 @@ export function useRecordHeader(actionID: string, { model, modelId, ...titles }:
     ({ appConfig }) => appConfig.mobileSettings?.isTrackerMessageEnabled === true,
   );
 
-  useEffect(() => {
-    headerActionsProvider.registerModel(actionID, {
+  useHeaderOptions(
+    actionID,
+    () => ({
       model,
       modelId,
       disableMailMessages: !isTracked,
@@ -28,15 +28,15 @@ export function useRecordHeader(actionID: string, { model, modelId, ...titles }:
       // name replaces the last record's, also by none.
       ...(setsHeaderTitle && { headerTitle }),
       ...(setsFileTitle && { attachedFileScreenTitle }),
-    });
-  }, [
-    actionID,
-    model,
-    modelId,
-    isTracked,
-    headerTitle,
-    attachedFileScreenTitle,
-    setsHeaderTitle,
-    setsFileTitle,
-  ]);
+    }),
+    [
+      model,
+      modelId,
+      isTracked,
+      headerTitle,
+      attachedFileScreenTitle,
+      setsHeaderTitle,
+      setsFileTitle,
+    ],
+  );
 }

@@ -1,6 +1,5 @@
 import { useThemeColor } from '@yav/ui';
-import { useEffect } from 'react';
-import { headerActionsProvider } from '../header/HeaderActionsProvider';
+import { useHeaderOptions } from '../header/useHeaderOptions';
 import { useLoaderListener } from '../processes/useLoaderListener';
 import { useNavigation } from '../screens/useNavigation';
 import { useTranslator } from '../translations/useTranslator';
@@ -12,8 +11,9 @@ export function useUserProfileActions() {
   const { numberUnreadProcess, processList } = useLoaderListener();
   const hasNoProcess = processList.length === 0;
 
-  useEffect(() => {
-    headerActionsProvider.registerModel('auth_user_profile', {
+  useHeaderOptions(
+    'auth_user_profile',
+    () => ({
       actions: [
         {
           key: 'processes',
@@ -36,6 +36,7 @@ export function useUserProfileActions() {
           onPress: () => navigation.navigate('SettingsScreen'),
         },
       ],
-    });
-  }, [I18n, navigation, primaryColor, numberUnreadProcess, hasNoProcess]);
+    }),
+    [I18n, navigation, primaryColor, numberUnreadProcess, hasNoProcess],
+  );
 }

@@ -2,14 +2,13 @@ import {
   type ContactData,
   contactProvider,
   getPlainText,
-  headerActionsProvider,
   type ServerRecord,
+  useHeaderOptions,
   useNavigation,
   usePermitted,
   useRecordHeader,
   useTranslator,
 } from '@yav/core';
-import { useEffect } from 'react';
 import { MODEL } from '../models/MODEL';
 
 type Person = ServerRecord & { simpleFullName?: string | null };
@@ -47,8 +46,9 @@ export function usePersonHeader<T extends Person>({
     attachedFileScreenTitle: person?.simpleFullName ?? undefined,
   });
 
-  useEffect(() => {
-    headerActionsProvider.registerModel(actionID, {
+  useHeaderOptions(
+    actionID,
+    () => ({
       actions: [
         {
           key: `${kind}-saveContact`,
@@ -68,6 +68,7 @@ export function usePersonHeader<T extends Person>({
           onPress: () => person && navigate('EventFormScreen', { [kind]: person }),
         },
       ],
-    });
-  }, [actionID, kind, person, getContact, canCreate, I18n, navigate]);
+    }),
+    [kind, person, getContact, canCreate, I18n, navigate],
+  );
 }

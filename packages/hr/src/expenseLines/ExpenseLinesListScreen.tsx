@@ -1,17 +1,17 @@
 import {
   CameraButton,
-  headerActionsProvider,
   type MetaFile,
   RecordList,
   type RecordListTable,
   useCreationHeader,
+  useHeaderOptions,
   useNavigation,
   usePermitted,
   useSelector,
   useTranslator,
 } from '@yav/core';
 import { DoubleIcon, Screen, useThemeColor } from '@yav/ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { DateSeparator } from '../shared/DateSeparator';
 import { useUserAsOwner } from '../shared/useUserAsOwner';
@@ -47,8 +47,9 @@ const LINES: RecordListTable<ExpenseLineRecord> = {
 function useSelectionHeader(isSelecting: boolean, start: () => void) {
   const { t } = useTranslator();
   const { primaryColor, secondaryColor_dark } = useThemeColor();
-  useEffect(() => {
-    headerActionsProvider.registerModel(HEADER, {
+  useHeaderOptions(
+    HEADER,
+    () => ({
       actions: [
         {
           key: 'openSelectionMode',
@@ -70,8 +71,9 @@ function useSelectionHeader(isSelecting: boolean, start: () => void) {
           ),
         },
       ],
-    });
-  }, [t, primaryColor, secondaryColor_dark, isSelecting, start]);
+    }),
+    [t, primaryColor, secondaryColor_dark, isSelecting, start],
+  );
 }
 
 /** The user's expenses that no report holds yet: to photograph, complete and gather them. */

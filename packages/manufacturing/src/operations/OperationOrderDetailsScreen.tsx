@@ -2,7 +2,6 @@ import {
   RecordScreen,
   type ScreenProps,
   useHeaderAction,
-  useIsFocused,
   useNavigation,
   useStoredRecord,
 } from '@yav/core';
@@ -24,7 +23,7 @@ export function OperationOrderDetailsScreen({
     operationOrderId,
   );
   const { record } = source;
-  useHeaderAction(useIsFocused() ? 'manufacturing_operationOrder_details' : null, {
+  useHeaderAction('manufacturing_operationOrder_details', {
     key: 'productionFile',
     title: 'Manufacturing_ProductionFile',
     iconName: 'folder2-open',

@@ -4,7 +4,6 @@ import {
   rowChipsFilter,
   type ScreenProps,
   useHeaderAction,
-  useIsFocused,
   useNavigation,
   useSelector,
   useTranslator,
@@ -61,7 +60,7 @@ export function ProducedProductListScreen({
   const { navigate } = useNavigation();
   const { primaryColor } = useThemeColor();
   const held = useSelector((state) => state.manufacturingOrder.manufOrder);
-  useHeaderAction(useIsFocused() ? 'manufacturing_producedProduct_list' : null, {
+  useHeaderAction('manufacturing_producedProduct_list', {
     key: 'wasteProduct',
     title: 'Manufacturing_WasteDeclaration',
     iconName: 'trash3-fill',

@@ -1,6 +1,5 @@
-import { headerActionsProvider, useDispatch, useRecordHeader, useTranslator } from '@yav/core';
+import { useDispatch, useHeaderOptions, useRecordHeader, useTranslator } from '@yav/core';
 import { DoubleIcon, useThemeColor } from '@yav/ui';
-import { useEffect } from 'react';
 import { MODEL } from '../models/MODEL';
 import { emptyActiveCart } from './activeCartChanges';
 import type { CartRecord } from './CartRecord';
@@ -13,8 +12,9 @@ export function useActiveCartHeader(cart: CartRecord) {
   const dispatch = useDispatch();
   const trashColor = useThemeColor().errorColor.background;
   useRecordHeader(ACTION_ID, { model: MODEL.Cart, modelId: cart.id });
-  useEffect(() => {
-    headerActionsProvider.registerModel(ACTION_ID, {
+  useHeaderOptions(
+    ACTION_ID,
+    () => ({
       actions: [
         {
           key: 'activeCart_emptyCart',
@@ -30,6 +30,7 @@ export function useActiveCartHeader(cart: CartRecord) {
           onPress: () => dispatch(emptyActiveCart()),
         },
       ],
-    });
-  }, [t, dispatch, trashColor]);
+    }),
+    [t, dispatch, trashColor],
+  );
 }
