@@ -187,9 +187,9 @@ test('rows of another record that come over those on the screen are replaced aga
 const PLAIN_ORDERS = { ...opening, place: places.orderList, Card };
 const OtherScreen = () => <RecordListScreen table={PLAIN_ORDERS} search={{ isOther: true }} />;
 
-test('what another list has put in its place is not taken for its own while it is read again', async () => {
+test('a list keeps its rows where another one has put its own, also when it cannot be read again', async () => {
   const other = uncheckedScreen('OtherScreen');
-  let mayAnswer = true;
+  let answerLater: (() => Promise<object>) | null = null;
   const { navigation } = await renderInApp(<RecordListScreen table={PLAIN_ORDERS} />, {
     modules: [
       ...modules,
@@ -197,16 +197,24 @@ test('what another list has put in its place is not taken for its own while it i
     ],
     server: {
       'POST db.Order/search': () =>
-        mayAnswer ? answer(search.mock.lastCall?.[0].isOther ? 'B' : 'A')() : new Promise(() => {}),
+        answerLater?.() ?? answer(search.mock.lastCall?.[0].isOther ? 'B' : 'A')(),
     },
   });
   await screen.findByText('A');
   await act(async () => navigation.navigate(other));
   await screen.findByText('B');
-  mayAnswer = false;
+  let fail = () => {};
+  answerLater = () => new Promise((_, reject) => (fail = reject));
   await act(async () => navigation.goBack());
   expect(screen.queryByText('B')).toBeNull();
   expect(screen.getByText('A')).toBeTruthy();
+
+  await act(async () => fail());
+  expect(screen.getByText('A')).toBeTruthy();
+  answerLater = null;
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('A')).toBeTruthy();
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 const Letter = ({ title }: { title: string }) => <Text>{`Letter ${title}`}</Text>;

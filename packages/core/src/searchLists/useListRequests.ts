@@ -145,7 +145,7 @@ export function useListRequests({
     setIsReadingAgain(true);
     await reading;
     if (rereading.current !== reading) return;
-    areOthersHeld.current = false;
+    areOthersHeld.current &&= isFailed.current;
     rereading.current = null;
     setIsReadingAgain(false);
   }, [ask]);
