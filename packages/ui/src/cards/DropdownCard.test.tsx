@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { RevealContext } from '../config/RevealContext';
 import { DropdownCard } from './DropdownCard';
 
 test('opens by itself, but waits for its caller when one drives it', async () => {
@@ -20,4 +21,22 @@ test('opens by itself, but waits for its caller when one drives it', async () =>
   expect(screen.queryByText('Content')).toBeNull();
   await rerender(driven(true));
   screen.getByText('Content');
+});
+
+test('comes into sight when it is opened, and stays in place when its content changes', async () => {
+  const reveal = jest.fn();
+  await render(
+    <RevealContext.Provider value={reveal}>
+      <DropdownCard title="Lines">
+        <Text>Content</Text>
+      </DropdownCard>
+    </RevealContext.Provider>,
+  );
+  const lay = () => fireEvent(screen.root as never, 'layout', {});
+  await lay();
+  expect(reveal).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Lines'));
+  await lay();
+  await lay();
+  expect(reveal).toHaveBeenCalledTimes(1);
 });

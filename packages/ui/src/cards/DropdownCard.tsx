@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { animationUtil } from '../config/animationUtil';
+import { useRevealed } from '../config/RevealContext';
 import { Card } from '../elements/Card';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
@@ -43,14 +44,23 @@ export const DropdownCard = ({
   const [ownIsOpen, setOwnIsOpen] = useState(dropdownIsOpen);
   const isOpen = onPress ? dropdownIsOpen : ownIsOpen;
 
+  const { ref, onLayout } = useRevealed();
+  const isJustOpened = useRef(false);
+  // Once: what changes in an open card later must not move the screen.
+  const reveal = () => {
+    if (isJustOpened.current) onLayout();
+    isJustOpened.current = false;
+  };
+
   const handlePress = () => {
+    isJustOpened.current = !isOpen;
     animationUtil.animateNext();
     if (onPress) onPress();
     else setOwnIsOpen(!ownIsOpen);
   };
 
   return (
-    <View style={[styles.container, styleContainer]}>
+    <View ref={ref} onLayout={reveal} style={[styles.container, styleContainer]}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen, disabled: !showIcon }}
