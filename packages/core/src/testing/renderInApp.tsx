@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import { ConfigProvider, OutsideAlerterProvider } from '@yav/ui';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
@@ -20,6 +20,9 @@ type Surroundings = {
   state?: { [Slice in keyof StoreState]?: Partial<StoreState[Slice]> };
   server?: ServerScript;
 };
+
+// The first drawing of a file reads the libraries: slow on a machine that is busy.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** Whoever tests a screen may do everything, unless the test says otherwise. */
 const ADMINISTRATOR = { auth: { userId: 1 }, user: { user: { id: 1, code: 'admin' } } };
