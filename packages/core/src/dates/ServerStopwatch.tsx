@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
@@ -62,7 +62,8 @@ export function ServerStopwatch<Target>({
   );
   const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
-  useEffect(() => {
+  // Before anything is seen: the buttons of a state that is over could be pressed.
+  useLayoutEffect(() => {
     if (!isSettled) return;
     const { button, getTime: getTimeBefore, isTaken } = pressed.current;
     const isOutdated = button && isTaken && getTime === getTimeBefore;

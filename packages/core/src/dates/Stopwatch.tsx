@@ -1,5 +1,5 @@
 import { Button, Card, Icon, Text, useThemeColor } from '@yav/ui';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
 import { type StopwatchStatus, StopwatchType } from './StopwatchType';
@@ -51,9 +51,9 @@ function useStopwatch({
   const [time, setTime] = useState(startTime);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key asks for the same value again.
-  useEffect(() => setHeldStatus(status), [status, refreshKey]);
+  useLayoutEffect(() => setHeldStatus(status), [status, refreshKey]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key asks for the same value again.
-  useEffect(() => setTime(startTime), [startTime, refreshKey]);
+  useLayoutEffect(() => setTime(startTime), [startTime, refreshKey]);
 
   useAppReturn(() => {
     const state = getTimerState();

@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
 import { WriteHold } from './WriteHold';
 
@@ -16,7 +16,8 @@ export function useSaveOnce<Arguments extends unknown[]>(
   const isHeldBack = useContext(WriteHold);
   const isRunning = useRef(false);
   const latest = useRef({ write, afterSuccess, isHeldBack });
-  useEffect(() => {
+  // Before the button is seen: a press may be as quick.
+  useLayoutEffect(() => {
     latest.current = { write, afterSuccess, isHeldBack };
   });
 
