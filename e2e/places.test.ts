@@ -51,7 +51,7 @@ async function scrollTo(name: string) {
 }
 
 test('a long list stays where it was: after records, after another menu, read again behind it', async () => {
-  const { control } = app;
+  const { page, control } = app;
   await openClients();
   await scrollTo(nameOf(85));
   await control.addFault({ path: '/ws/', delay: 400, times: null });
@@ -77,6 +77,22 @@ test('a long list stays where it was: after records, after another menu, read ag
   await press('Back');
   await seen('Renamed client');
   assert.equal(await heightOf('Renamed client'), height);
+
+  await row(nameOf(84)).click();
+  await seen('C84');
+  // After a tap that ends a glide the list hears of its end when it is hidden already.
+  await page
+    .getByText('Renamed client')
+    .first()
+    .evaluate((text) => {
+      for (let view = text.parentElement; view; view = view.parentElement) {
+        view.dispatchEvent(new Event('scroll'));
+      }
+    });
+  await control.changeRecord(PARTNER, id as number, { simpleFullName: 'Renamed again' });
+  await press('Back');
+  await seen('Renamed again');
+  await row(nameOf(84)).click();
 });
 
 test('a list that can not be read after a booking keeps its rows, and says so', async () => {

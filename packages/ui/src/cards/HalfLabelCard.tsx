@@ -26,7 +26,7 @@ export const HalfLabelCard = ({ iconName, title, onPress, style }: HalfLabelCard
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        <Icon name="chevron-right" />
+        <Icon name="chevron-right" size={14} />
       </Card>
     </TouchableOpacity>
   );

@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { useStableCallback } from '../utils/hooks';
 import { RowCell } from './RowCell';
+import { renderScroller } from './renderScroller';
 
 export type RowInfo<T> = { item: T; index: number };
 export type VirtualListHandle = { scrollToTop: (options: { animated: boolean }) => void };
@@ -135,6 +136,7 @@ function VirtualListView<T>({
         keyExtractor={getKey}
         renderItem={drawRow}
         CellRendererComponent={Cell}
+        renderScrollComponent={renderScroller}
         ListHeaderComponent={header ?? undefined}
         ListFooterComponent={footer ?? undefined}
         horizontal={horizontal}

@@ -1,0 +1,2 @@
+/** What a list scrolls in, where that isn't its own choice. */
+export const renderScroller = undefined;
