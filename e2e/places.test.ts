@@ -38,14 +38,16 @@ const heightOf = async (name: string) => {
   return box && box.y > 0 && box.y < 844 ? Math.round(box.y) : null;
 };
 
+/** Turns the wheel from the first row on, without a rest: the rows have to keep up. */
 async function scrollTo(name: string) {
   const { page } = app;
-  // Its first page is drawn to the end.
-  await row(nameOf(8)).waitFor();
+  await row(nameOf(1)).waitFor();
   await page.mouse.move(195, 500);
-  for (let step = 0; step < CLIENTS && !(await row(name).count()); step += 1) {
-    await page.mouse.wheel(0, 1200);
-    await page.waitForTimeout(100);
+  const end = Date.now() + 30_000;
+  while (!(await row(name).count()) && Date.now() < end) {
+    const isPast = (await row(nameOf(CLIENTS)).count()) > 0;
+    await page.mouse.wheel(0, isPast ? -600 : 1200);
+    await page.waitForTimeout(30);
   }
   await row(name).scrollIntoViewIfNeeded();
 }

@@ -38,6 +38,10 @@ export async function openApp(
     args: BROWSER_SETTINGS,
   });
   const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...phone });
+  // Whoever scrolls or types without a rest leaves the browser no idle moment: nothing may wait for one.
+  await context.addInitScript(() => {
+    globalThis.requestIdleCallback = () => 0;
+  });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   const errors: Error[] = [];

@@ -1,0 +1,5 @@
+/** The web's own part of React Native, which comes without types. */
+declare module 'react-native-web/dist/exports/InteractionManager' {
+  const InteractionManager: { setDeadline: (milliseconds: number) => void };
+  export default InteractionManager;
+}
