@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
 
 openAppForEachTest(() => logIn(), { viewport: { width: 360, height: 640 } });
@@ -28,16 +29,27 @@ test('the tools of a form cover none of its fields, from its first to its last',
   }
 });
 
+/** Waits until the place ends above the buttons at the foot of the screen. */
+async function endsAbove(foot: string, place: Locator) {
+  const buttons = await button(foot).boundingBox();
+  await app.page.waitForFunction(
+    ([element, end]) => (element as Element).getBoundingClientRect().bottom <= Number(end),
+    [await place.elementHandle(), buttons!.y] as const,
+  );
+}
+
 test('what opens below a field of a form comes into sight by itself', async () => {
   await openMenu('CRM', 'Opportunities');
   await press('New opportunity');
-  const save = await button('Save').boundingBox();
   await press('__/__/____');
-  const confirm = await button('Confirm').elementHandle();
-  await app.page.waitForFunction(
-    ([element, end]) => (element as Element).getBoundingClientRect().bottom <= Number(end),
-    [confirm, save!.y] as const,
-  );
+  await endsAbove('Save', button('Confirm'));
+});
+
+test('a folded card that is opened at the foot comes into sight, too', async () => {
+  await openMenu('Sales', 'Sale orders');
+  await app.page.getByText('SO0041').click();
+  await press('General');
+  await endsAbove('Check customer delivery', app.page.getByText('Delivered partner'));
 });
 
 test('a screen that is first opened without a network is loaded once there is one', async () => {

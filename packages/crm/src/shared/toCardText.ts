@@ -4,6 +4,6 @@ import { checkNullString } from '@yav/core';
 export const toCardText = (displayText?: string | null, iconName?: string) => ({
   displayText,
   iconName,
-  numberOfLines: 2,
+  numberOfLines: 3,
   hideIf: checkNullString(displayText),
 });

@@ -17,8 +17,10 @@ export function useRevealingScroll() {
     scrollView?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
       view.measureInWindow((_viewX, viewTop, _viewWidth, viewHeight) => {
         const hidden = viewTop + viewHeight - (top + height);
-        const distance = Math.min(hidden, viewTop - top - FIELD_HEIGHT);
-        if (distance > 0) scrollView.scrollTo({ y: offset.current + distance });
+        const farthest = viewTop - top - FIELD_HEIGHT;
+        // What has closed further up may have taken the view along, out of sight.
+        const distance = viewTop < top ? farthest : Math.max(0, Math.min(hidden, farthest));
+        if (distance !== 0) scrollView.scrollTo({ y: Math.max(0, offset.current + distance) });
       });
     });
   }, []);
