@@ -37,7 +37,7 @@ export function PlanningEventCard({
       style={style}
       upperTexts={{
         items: [
-          { displayText: subject, isTitle: true },
+          { displayText: subject, isTitle: true, numberOfLines: 4 },
           toCardText(partner, isCompany ? 'building-fill' : 'person-fill'),
           toCardText(eventLead, 'person-badge-fill'),
           toCardText(contactPartner, 'person-fill'),

@@ -47,7 +47,7 @@ export function OpportunityCard({
       upperTexts={{
         items: [
           { displayText: reference, isTitle: true },
-          { displayText: name, isTitle: true, hideIfNull: true },
+          { displayText: name, isTitle: true, numberOfLines: 4, hideIfNull: true },
           {
             indicatorText: t('Crm_Opportunity_Amount'),
             displayText: formatAmount(amount, currencySymbol),
