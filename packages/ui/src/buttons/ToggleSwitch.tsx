@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Text } from '../elements/Text';
 import { useThemeColor } from '../theme/useThemeColor';
 import { getCommonStyles } from '../utils/commonStyles';
+import { getLineLimit } from '../utils/textScale';
 
 type Side = 'left' | 'right';
 
@@ -50,7 +51,7 @@ export const ToggleSwitch = ({
         ]}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={getLineLimit(1)}
           textColor={isActive ? colors.primaryColor.foreground : undefined}
           style={styles.title}
         >
@@ -79,11 +80,18 @@ export const ToggleSwitch = ({
 };
 
 const styles = StyleSheet.create({
-  // The border stands around the segments.
-  container: { alignSelf: 'center', height: 44, marginVertical: 4, borderWidth: 2 },
+  // The border stands around the segments, which grow with the phone's letters.
+  container: {
+    alignSelf: 'center',
+    alignItems: 'stretch',
+    height: 'auto',
+    minHeight: 44,
+    marginVertical: 4,
+    borderWidth: 2,
+  },
   segment: {
     width: '50%',
-    height: 40,
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
