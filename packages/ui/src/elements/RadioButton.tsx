@@ -46,7 +46,10 @@ export function RadioButton({
 const getStyles = (Colors: ThemeColors, size: number) =>
   StyleSheet.create({
     container: {
-      flex: 1,
+      // Not `flex`: on a phone nothing would give a column of them its height back.
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 0,
       flexDirection: 'row',
       alignItems: 'center',
       minWidth: 100,

@@ -36,10 +36,7 @@ export const RadioSelect = <Id,>({
   return (
     <View style={[styles.container, style]}>
       {checkNullString(question) ? null : <Text writingType="important">{question}</Text>}
-      <View
-        accessibilityRole="radiogroup"
-        style={[styles.items, { flexDirection: direction }, itemStyle]}
-      >
+      <View accessibilityRole="radiogroup" style={[styles.items, styles[direction], itemStyle]}>
         {items.map((item) => (
           <RadioButton
             key={String(item.id)}
@@ -51,7 +48,7 @@ export const RadioSelect = <Id,>({
               setSelected(item);
               onChange(item.id);
             }}
-            style={radioButtonStyle}
+            style={[direction === 'column' && styles.wholeRow, radioButtonStyle]}
           />
         ))}
       </View>
@@ -61,5 +58,9 @@ export const RadioSelect = <Id,>({
 
 const styles = StyleSheet.create({
   container: { width: '90%', alignSelf: 'center' },
-  items: { flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  items: { justifyContent: 'space-evenly' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  // A phone would wrap a column, too: in a pop-up it would go on beside itself.
+  column: { flexDirection: 'column' },
+  wholeRow: { flexBasis: 'auto', flexShrink: 0 },
 });
