@@ -128,6 +128,8 @@ export function ProgressBar({
       <View style={[styles.text, textPlace]} pointerEvents="none">
         <View onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
           <Text
+            // The bar doesn't grow with the phone's letters.
+            allowFontScaling={false}
             numberOfLines={1}
             fontSize={14}
             textColor={isOnFill ? getReadableColor(color.foreground, color.background) : undefined}
