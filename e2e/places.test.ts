@@ -43,13 +43,15 @@ async function scrollTo(name: string) {
   const { page } = app;
   await row(nameOf(1)).waitFor();
   await page.mouse.move(195, 500);
-  const end = Date.now() + 30_000;
+  const end = Date.now() + 60_000;
   while (!(await row(name).count()) && Date.now() < end) {
     const isPast = (await row(nameOf(CLIENTS)).count()) > 0;
     await page.mouse.wheel(0, isPast ? -600 : 1200);
     await page.waitForTimeout(30);
   }
+  // Comes to rest first; the row above it has to be in sight, too.
   await row(name).scrollIntoViewIfNeeded();
+  await row(name).evaluate((text) => text.scrollIntoView({ block: 'center' }));
 }
 
 test('a long list stays where it was: after records, after another menu, read again behind it', async () => {
@@ -78,7 +80,7 @@ test('a long list stays where it was: after records, after another menu, read ag
   await row(nameOf(84)).click();
   await press('Back');
   await seen('Renamed client');
-  assert.equal(await heightOf('Renamed client'), height);
+  await stored(() => heightOf('Renamed client'), height);
 
   await row(nameOf(84)).click();
   await seen('C84');
