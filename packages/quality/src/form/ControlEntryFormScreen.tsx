@@ -8,6 +8,7 @@ import type { ControlEntryRecord } from '../controlEntries/ControlEntryRecord';
 import { controlEntryReducer } from '../controlEntries/controlEntrySlice';
 import { MODEL } from '../models/MODEL';
 import { MEASURES, SampleLineForm } from './SampleLineForm';
+import { useEntryLines } from './useLineWalk';
 
 export function ControlEntryFormScreen({ route }: ScreenProps<'ControlEntryFormScreen'>) {
   const { controlEntryId, ...start } = route.params;
@@ -16,9 +17,10 @@ export function ControlEntryFormScreen({ route }: ScreenProps<'ControlEntryFormS
     controlEntryReducer.places.controlEntry,
     controlEntryId,
   );
+  const lines = useEntryLines(controlEntryId);
   return (
     <RecordScreen source={source} hasOwnScroll>
-      {(controlEntry) => <SampleLineForm controlEntry={controlEntry} {...start} />}
+      {(controlEntry) => <SampleLineForm controlEntry={controlEntry} lines={lines} {...start} />}
     </RecordScreen>
   );
 }

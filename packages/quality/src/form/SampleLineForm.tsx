@@ -17,13 +17,14 @@ import { ControlEntryFormButtons } from './ControlEntryFormButtons';
 import { ControlEntryFormHeader } from './ControlEntryFormHeader';
 import { type LineFormHandle, LineFormLink } from './LineFormLink';
 import { useFormProgress } from './useFormProgress';
-import { useLineWalk } from './useLineWalk';
+import { type EntryLines, useLineWalk } from './useLineWalk';
 
 /** The field of a line that holds what was measured. */
 export const MEASURES = 'entryAttrs';
 
 type SampleLineFormProps = {
   controlEntry: ControlEntryRecord;
+  lines: EntryLines;
   selectedMode: FillingMethod;
   sampleId?: number;
 };
@@ -36,12 +37,17 @@ function useIsReadonly({ statusSelect }: ControlEntryRecord) {
 }
 
 /** One line of the entry after the other: its custom fields take the measures. */
-export function SampleLineForm({ controlEntry, selectedMode, sampleId }: SampleLineFormProps) {
+export function SampleLineForm({
+  controlEntry,
+  lines,
+  selectedMode,
+  sampleId,
+}: SampleLineFormProps) {
   const { t } = useTranslator();
   const readonly = useIsReadonly(controlEntry);
   const { id: controlEntryId, controlPlan, controlEntrySamplesList } = controlEntry;
-  const { lines, place, readLine, goTo, judge } = useLineWalk({
-    controlEntryId,
+  const { place, readLine, goTo, judge } = useLineWalk({
+    lines,
     selectedMode,
     sampleId,
   });

@@ -20,17 +20,23 @@ type Line = ControlEntrySampleLineRecord;
 
 const { sampleLine, sampleLineOfEntryList } = controlEntrySampleLineReducer.places;
 
-type WalkStart = { controlEntryId: number; selectedMode: FillingMethod; sampleId?: number };
+/** All lines of an entry. They can be asked for before the entry is there. */
+export function useEntryLines(controlEntryId: number) {
+  // An entry that is read again has the same lines.
+  const owner = useMemo(() => ({ id: controlEntryId }), [controlEntryId]);
+  return useRecordsOf<Line>(sampleLineOfEntryList, owner);
+}
+
+export type EntryLines = ReturnType<typeof useEntryLines>;
+
+type WalkStart = { lines: EntryLines; selectedMode: FillingMethod; sampleId?: number };
 
 /** Leads through the lines of an entry: by the user's steps, and on from each line that is judged. */
-export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStart) {
+export function useLineWalk({ lines, selectedMode, sampleId }: WalkStart) {
   const navigation = useNavigation();
   const showResult = useResultToast();
   const notControlled = useTypes().ControlEntrySample?.resultSelect?.NotControlled;
 
-  // An entry that is read again has the same lines.
-  const owner = useMemo(() => ({ id: controlEntryId }), [controlEntryId]);
-  const lines = useRecordsOf<Line>(sampleLineOfEntryList, owner);
   const [lineId, setLineId] = useState<number>();
   const place = findLinePlace(lines.rows, { selectedMode, lineId, sampleId });
   const shownId = place?.line.id;
@@ -47,7 +53,6 @@ export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStar
   });
 
   return {
-    lines,
     place,
     /** The line on the screen with its newest result, as soon as that is read. */
     readLine,
