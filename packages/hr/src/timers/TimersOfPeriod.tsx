@@ -16,6 +16,8 @@ type TimersOfPeriodProps = {
   onChoose: (timers: { id: number }[]) => void;
 };
 
+const NO_TIMERS: TimerRecord[] = [];
+
 const renderTimer = ({ item: timer }: { item: TimerRecord }) => (
   <TimeDetailCard
     mode={TimeType.mode.Timer}
@@ -46,7 +48,8 @@ export function TimersOfPeriod({ period, chosen, onChoose }: TimersOfPeriodProps
   );
   return (
     <CheckboxScrollList<TimerRecord>
-      data={rows}
+      // Those of another period may still be there: "Select all" would declare them, too.
+      data={isLoading ? NO_TIMERS : rows}
       loadingList={isLoading}
       moreLoading={isLoadingMore}
       isListEnd={isListEnd}

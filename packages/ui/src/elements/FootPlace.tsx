@@ -1,19 +1,22 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { footViews, reportFootChange } from './footPlaces';
+import { footViews, popupFootViews, reportFootChange } from './footPlaces';
 
-/** Holds the main buttons at the foot of a screen: toasts leave it free. */
-export function FootPlace({ onLayout, ...props }: ViewProps) {
+type FootPlaceProps = ViewProps & { isInPopup?: boolean };
+
+/** Holds the main buttons at the foot of a screen, or of a pop-up: toasts leave it free. */
+export function FootPlace({ onLayout, isInPopup = false, ...props }: FootPlaceProps) {
   const viewRef = useRef<ComponentRef<typeof View>>(null);
+  const views = isInPopup ? popupFootViews : footViews;
 
   useEffect(() => {
     const view = viewRef.current;
     if (!view) return;
-    footViews.add(view);
+    views.add(view);
     return () => {
-      footViews.delete(view);
+      views.delete(view);
     };
-  }, []);
+  }, [views]);
 
   return (
     <View

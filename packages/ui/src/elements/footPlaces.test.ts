@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { keepTouchedPlace } from '../config/touchedPlace';
-import { footViews, getFootHeight } from './footPlaces';
+import { footViews, getFootHeight, popupFootViews } from './footPlaces';
 
 const HEIGHT = 700;
 const viewAt = (top: number, bottom: number) => ({
@@ -31,4 +31,12 @@ test.each([
   for (const foot of feet) footViews.add(foot);
   keepTouchedPlace(touched);
   expect(getFootHeight({ height: 120, isInPopup })).toBe(expected);
+});
+
+test('a message in a pop-up covers none of its buttons, whatever was pressed before', () => {
+  keepTouchedPlace(viewAt(200, 240));
+  const buttons = viewAt(580, 630);
+  popupFootViews.add(buttons);
+  expect(getFootHeight({ height: 120, isInPopup: true })).toBe(HEIGHT - 580);
+  popupFootViews.delete(buttons);
 });

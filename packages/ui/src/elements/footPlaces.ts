@@ -5,6 +5,9 @@ import { isViewWithin, type NativeView } from '../platform/touchedView';
 /** The mounted views that hold the main buttons of a screen. */
 export const footViews = new Set<NativeView>();
 
+/** Those that hold the buttons of a pop-up. */
+export const popupFootViews = new Set<NativeView>();
+
 export const isOutsideFoot = (view: NativeView) =>
   ![...footViews].some((foot) => isViewWithin(foot, view));
 
@@ -29,7 +32,7 @@ const TOUCH_MARGIN = 16;
 
 function getButtonPlaces(isInPopup: boolean) {
   const touched = getTouchedPlace();
-  const views = isInPopup ? [] : [...footViews];
+  const views = [...(isInPopup ? popupFootViews : footViews)];
   return [
     touched && { top: touched.top - TOUCH_MARGIN, bottom: touched.bottom + TOUCH_MARGIN },
     ...views.map((view) => view.getBoundingClientRect?.()),
@@ -39,13 +42,13 @@ function getButtonPlaces(isInPopup: boolean) {
 type Message = {
   /** What the message takes of the window's height. */
   height: number;
-  /** A pop-up covers the screen's own buttons. */
+  /** A pop-up covers the screen's own buttons, and has others. */
   isInPopup: boolean;
 };
 
 /**
- * How far from the window's lower edge a message covers neither the main buttons of the screen nor
- * what the user pressed last, and may want to press again.
+ * How far from the window's lower edge a message covers neither the main buttons in front nor what the
+ * user pressed last, and may want to press again.
  */
 export function getFootHeight(message: Message): number {
   const { height } = Dimensions.get('window');

@@ -15,6 +15,7 @@ import { useLabels } from '../config/labels';
 import { PopupOverlayContext } from '../config/PopupOverlayContext';
 import { RevealContext, staysInPlace } from '../config/RevealContext';
 import { Card } from '../elements/Card';
+import { FootPlace } from '../elements/FootPlace';
 import { Icon } from '../elements/Icon';
 import { Text } from '../elements/Text';
 import { ownClickProps } from '../platform/ownClickProps';
@@ -138,7 +139,7 @@ export function Alert({
               </RevealContext.Provider>
             </View>
             {(hasCancelButton || hasConfirmButton) && (
-              <View style={[styles.buttons, buttonsContainerStyle]}>
+              <FootPlace isInPopup style={[styles.buttons, buttonsContainerStyle]}>
                 {hasCancelButton && (
                   <Button
                     title={translator('Base_Cancel')}
@@ -158,7 +159,7 @@ export function Alert({
                     {...getButtonProps(confirmButtonConfig)}
                   />
                 )}
-              </View>
+              </FootPlace>
             )}
           </Card>
         </KeyboardAvoidingView>

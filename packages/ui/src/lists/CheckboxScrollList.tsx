@@ -107,6 +107,8 @@ export function CheckboxScrollList<T extends Identified>({
         isDefaultChecked={checkedItems.length === nbRows}
         isDefaultPartialChecked={checkedItems.length > 0 && checkedItems.length < nbRows}
         onChange={(isChecked) => changeChecked(isChecked ? [...(data ?? [])] : [])}
+        // Pressed before the rows are there, it would choose none of them.
+        disabled={nbRows === 0}
         iconColor={Colors.secondaryColor_dark.background}
         style={[styles.topCheckbox, styleTopCheckbox]}
         styleTxt={styles.topTitle}

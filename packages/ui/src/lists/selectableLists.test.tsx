@@ -41,6 +41,15 @@ it('keeps the ticks when the default list is built anew, and follows its changes
   expect(onCheckedChange).toHaveBeenLastCalledWith(rows);
 });
 
+it('takes no "Select all" before there are rows', async () => {
+  const onCheckedChange = jest.fn();
+  await render(
+    <CheckboxScrollList data={[]} renderItem={renderRow} onCheckedChange={onCheckedChange} />,
+  );
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Select all' }));
+  expect(onCheckedChange).not.toHaveBeenCalled();
+});
+
 it.each([true, false])('heads and ends each group once (pinned header: %s)', async (isPinned) => {
   await render(
     <GroupByScrollList
