@@ -28,6 +28,7 @@ type SearchTreeViewProps<T extends TreeRecord> = SearchViewProps<T> &
     | 'fetchBranchData'
     | 'actionList'
     | 'verticalActions'
+    | 'emptyText'
   > & {
     /** Names of the keys that tell the search action the parent, or that there is none. */
     sliceFunctionDataParentIdName: string;
@@ -44,6 +45,7 @@ export function SearchTreeView<T extends TreeRecord>({
   fetchBranchData,
   actionList,
   verticalActions,
+  emptyText,
   isHideableParentSearch = true,
   headerTopChildren,
   topFixedItems,
@@ -103,6 +105,7 @@ export function SearchTreeView<T extends TreeRecord>({
           {...list}
           actionList={actionList}
           verticalActions={verticalActions}
+          emptyText={emptyText}
           parentFieldName={parentFieldName}
           branchCondition={branchCondition}
           renderBranch={renderBranch}

@@ -10,12 +10,18 @@ const TITLES = { general: 'Hr_General', kilometric: 'Hr_Kilometric' } as const;
 export function ExpenseLineTypeDisplay(lines: ShownLines) {
   const { t } = useTranslator();
   const { mode, totals } = lines;
-  if (totals.general > 0 && totals.kilometric > 0) return <ExpenseLineTypeSwitch {...lines} />;
+  if (totals.general && totals.kilometric) return <ExpenseLineTypeSwitch {...lines} />;
   const total = totals[mode];
+  const isEmpty = totals.general === 0 && totals.kilometric === 0;
   return (
     <View style={styles.title}>
-      <Text writingType="title">{t(total > 0 ? TITLES[mode] : 'Hr_NoExpenseLine')}</Text>
-      {total > 0 && <NumberBubble number={total} />}
+      {isEmpty && <Text writingType="title">{t('Hr_NoExpenseLine')}</Text>}
+      {total ? (
+        <>
+          <Text writingType="title">{t(TITLES[mode])}</Text>
+          <NumberBubble number={total} />
+        </>
+      ) : null}
     </View>
   );
 }

@@ -8,7 +8,8 @@ const { generalExpenseLineList, kilometricExpenseLineList } = expenseLineReducer
 
 export type ShownLines = {
   mode: ExpenseLineMode;
-  totals: Record<ExpenseLineMode, number>;
+  /** Undefined until they are read. */
+  totals: Record<ExpenseLineMode, number | undefined>;
   /** Counts where a report has both kinds. */
   setMode: (mode: ExpenseLineMode) => void;
 };
@@ -17,10 +18,10 @@ export type ShownLines = {
 export function useShownLines(idExpense: number): ShownLines {
   const [chosenMode, setMode] = useState<ExpenseLineMode>(general);
   const totals = {
-    general: useStoredList(generalExpenseLineList, idExpense).total ?? 0,
-    kilometric: useStoredList(kilometricExpenseLineList, idExpense).total ?? 0,
+    general: useStoredList(generalExpenseLineList, idExpense).total,
+    kilometric: useStoredList(kilometricExpenseLineList, idExpense).total,
   };
-  const onlyMode = totals.general === 0 && totals.kilometric > 0 ? kilometric : general;
-  const hasBoth = totals.general > 0 && totals.kilometric > 0;
+  const onlyMode = totals.general === 0 && totals.kilometric ? kilometric : general;
+  const hasBoth = totals.general && totals.kilometric;
   return { mode: hasBoth ? chosenMode : onlyMode, totals, setMode };
 }

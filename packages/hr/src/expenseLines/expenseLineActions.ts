@@ -1,4 +1,9 @@
-import { createRecordSearch, createServerAction, type FollowUpContext } from '@yav/core';
+import {
+  createRecordSearch,
+  createServerAction,
+  type FollowUpContext,
+  readVersion,
+} from '@yav/core';
 import { fetchExpenseById, updateExpense } from '../expenses/expenseActions';
 import { MODEL } from '../models/MODEL';
 import type { ExpenseLineBody } from './ExpenseLineBody';
@@ -69,15 +74,17 @@ export const createExpenseLine = createServerAction<Creation>('expenseLine/creat
   action: 'Hr_SliceAction_CreateExpenseLine',
   responseOptions: { isArrayResponse: false, showToast: true },
   // The line exists, also if the report doesn't take it: it then waits among those without one.
-  afterSuccess: ({ idExpense, versionExpense }, { dispatch, result }) =>
-    idExpense !== undefined &&
-    dispatch(
+  afterSuccess: async ({ idExpense, versionExpense }, { dispatch, result }) => {
+    if (idExpense === undefined) return;
+    const read = fetchExpenseById({ ExpenseId: idExpense });
+    await dispatch(
       updateExpense({
         expenseId: idExpense,
-        version: versionExpense,
+        version: await readVersion(dispatch, read, versionExpense),
         expenseLineIdList: [result.expenseLineId],
       }),
-    ),
+    );
+  },
 });
 
 export const updateExpenseLine = createServerAction<Change & { expenseLine: ExpenseLineBody }>(

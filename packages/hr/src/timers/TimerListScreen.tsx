@@ -1,5 +1,4 @@
 import {
-  ISODateTimeToDate,
   type RecordCardProps,
   RecordList,
   type RecordListTable,
@@ -12,9 +11,10 @@ import { memo, useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { TimeType } from '../models/TimeType';
 import { DateSeparator } from '../shared/DateSeparator';
-import { formatSecondsToHours } from '../shared/formatSecondsToHours';
 import { useUserAsOwner } from '../shared/useUserAsOwner';
 import { TimeDetailCard } from '../time/TimeDetailCard';
+import { getDayText } from '../timesheets/getPeriod';
+import { getCountedHours } from './getCountedTime';
 import { TimerDeclareButton } from './TimerDeclareButton';
 import { TimerListAlert } from './TimerListAlert';
 import type { TimerRecord } from './TimerRecord';
@@ -39,7 +39,7 @@ const TimerRow = memo(({ record: timer, onOpen }: RecordCardProps<TimerRecord>) 
       task={timer.projectTask?.name}
       comments={timer.comments}
       date={timer.startDateTime}
-      duration={formatSecondsToHours(timer.duration)}
+      duration={getCountedHours(timer)}
       durationUnit="hours"
       canEdit={!readonly}
       showTrash={canDelete}
@@ -55,7 +55,7 @@ const TIMERS: RecordListTable<TimerRecord> = {
   screen: 'TimerFormScreen',
   getParams: ({ id }) => ({ idTimerToUpdate: id }),
   groups: {
-    getTitle: ({ startDateTime }) => ISODateTimeToDate(startDateTime) ?? '',
+    getTitle: ({ startDateTime }) => getDayText(startDateTime),
     Header: DayOfTimers,
   },
 };

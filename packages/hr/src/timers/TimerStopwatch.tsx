@@ -1,9 +1,7 @@
 import {
-  calculateDiff,
   isDone,
   ServerStopwatch,
   Stopwatch,
-  StopwatchType,
   type StoreAction,
   useFormRun,
   usePermitted,
@@ -13,6 +11,7 @@ import {
 import { useCallback, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MODEL } from '../models/MODEL';
+import { getCountedTime } from './getCountedTime';
 import { getTimerBody } from './getTimerBody';
 import { saveTimerChanges } from './saveTimerChanges';
 import { TimerListAlert } from './TimerListAlert';
@@ -42,7 +41,6 @@ type ClockProps<Clock> = {
 type StoredClock = Extract<TimerClock, { timerId: number }>;
 type NewClock = Exclude<TimerClock, StoredClock>;
 
-const MS_PER_SECOND = 1000;
 const TARGETS = { play: 'start', pause: 'pause', stop: 'stop', cancel: 'reset' } as const;
 
 /** Its "play" creates the timer of which the form tells. */
@@ -79,10 +77,10 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
   const [isDeclaring, setIsDeclaring] = useState(false);
   const { timerId, version, status, duration, timerStartDateT } = clock;
 
-  const getTime = useCallback(() => {
-    const isRunning = status === StopwatchType.status.InProgress && timerStartDateT != null;
-    return (duration ?? 0) * MS_PER_SECOND + (isRunning ? calculateDiff(timerStartDateT) : 0);
-  }, [status, duration, timerStartDateT]);
+  const getTime = useCallback(
+    () => getCountedTime({ statusSelect: status, duration, timerStartDateT }),
+    [status, duration, timerStartDateT],
+  );
 
   const changeStatus =
     (toStatus: (typeof TARGETS)[keyof typeof TARGETS]): StoreAction =>

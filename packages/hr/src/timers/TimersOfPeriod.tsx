@@ -2,10 +2,10 @@ import { useDispatch, useSelector, useStoredList, useTranslator } from '@yav/cor
 import { CheckboxScrollList } from '@yav/ui';
 import { useCallback } from 'react';
 import { TimeType } from '../models/TimeType';
-import { formatSecondsToHours } from '../shared/formatSecondsToHours';
 import { TimeDetailCard } from '../time/TimeDetailCard';
 import { getDayText } from '../timesheets/getPeriod';
 import type { Period } from '../timesheets/PeriodFields';
+import { getCountedHours } from './getCountedTime';
 import type { TimerRecord } from './TimerRecord';
 import { fetchTimerDateInterval } from './timerActions';
 import { timerReducer } from './timerSlice';
@@ -24,7 +24,7 @@ const renderTimer = ({ item: timer }: { item: TimerRecord }) => (
     statusSelect={timer.statusSelect}
     project={timer.project?.name}
     date={timer.startDateTime}
-    duration={formatSecondsToHours(timer.duration)}
+    duration={getCountedHours(timer)}
     durationUnit="hours"
     isSmallCard
     isActions={false}

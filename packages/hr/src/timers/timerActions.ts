@@ -4,11 +4,10 @@ import {
   createServerAction,
   createStandardSearch,
   type FollowUpContext,
+  getDayCriteria,
   getEqualityCriteria,
-  incrementDate,
   nothingToAsk,
 } from '@yav/core';
-import { toDate } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import type { TimerRecord } from './TimerRecord';
 import * as timerApi from './timerApi';
@@ -26,11 +25,9 @@ const timers = { model: MODEL.Timer, fieldKey: 'hr_timer' };
 const ownTimers = {
   ...timers,
   owner: { userId: 'employee.user.id' },
-  getCriteria: ({ fromDate, toDate: lastDate }: TimerSearch) => [
+  getCriteria: ({ fromDate, toDate }: TimerSearch) => [
     timerApi.UNDECLARED,
-    ...(fromDate && lastDate
-      ? timerApi.getStartCriteria(toDate(fromDate), incrementDate(toDate(lastDate), 1))
-      : []),
+    ...(fromDate && toDate ? getDayCriteria('startDateTime', fromDate, toDate) : []),
   ],
 };
 

@@ -1,12 +1,10 @@
 import {
-  type Criteria,
   createStandardSearch,
   type DateValue,
   getActionApi,
   getDateZonesISOString,
-  getEndOfDay,
+  getDayCriteria,
   getEqualityCriteria,
-  getStartOfDay,
   nothingToAsk,
   removeRecord,
 } from '@yav/core';
@@ -65,17 +63,12 @@ export const updateTimerStatus = ({ timerId, version, toStatus }: TimerStatusCha
 export const deleteTimer = ({ timerId }: { timerId: number }) =>
   removeRecord({ model: MODEL.Timer, id: timerId, description: 'delete timer' });
 
-export const getStartCriteria = (from: Date, to: Date): Criteria => [
-  { fieldName: 'startDateTime', operator: '>=', value: from.toISOString() },
-  { fieldName: 'startDateTime', operator: '<=', value: to.toISOString() },
-];
-
 /** In no timesheet yet. */
 export const UNDECLARED = { fieldName: 'timesheetLine.timesheet', operator: 'isNull' } as const;
 
 type OfDay = { userId?: number | null; date: DateValue };
 
-/** Only the total of the reply counts. A day is one of Greenwich, as the list groups them. */
+/** Only the total of the reply counts. */
 export const getNumberTimerByDate = ({ userId, date }: OfDay) =>
   userId == null
     ? nothingToAsk()
@@ -85,7 +78,7 @@ export const getNumberTimerByDate = ({ userId, date }: OfDay) =>
         criteria: [
           ...getEqualityCriteria({ 'employee.user.id': userId }),
           UNDECLARED,
-          ...getStartCriteria(getStartOfDay(date), getEndOfDay(date)),
+          ...getDayCriteria('startDateTime', date),
         ],
         numberElementsByPage: 1,
         provider: 'model',

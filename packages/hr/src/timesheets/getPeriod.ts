@@ -1,7 +1,7 @@
 import { type DateValue, formatDate } from '@yav/core';
 
 /** The calendar day that the phone shows, whatever day it is in Greenwich. */
-export const getDayText = (date: DateValue) => formatDate(date, 'YYYY-MM-DD');
+export const getDayText = (date?: DateValue | null) => formatDate(date, 'YYYY-MM-DD');
 
 /**
  * The service takes a date and time, and keeps the day of it: in UTC, or where the server stands.

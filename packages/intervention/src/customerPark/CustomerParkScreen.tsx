@@ -85,6 +85,7 @@ export function CustomerParkScreen() {
         sliceFunctionDataParentIdName="parentPlaceId"
         sliceFunctionDataNoParentName="noParent"
         occasion={writes}
+        emptyText={partnerId === undefined ? t('Intervention_ChooseCustomer') : undefined}
         branchCondition={isPlace}
         renderBranch={renderPlace}
         renderLeaf={renderEquipment}

@@ -3,8 +3,9 @@ import {
   createRecordSearch,
   createServerAction,
   createServerSlice,
+  readVersion,
 } from '@yav/core';
-import { linkEquipment } from '../interventions/interventionSlice';
+import { fetchInterventionById, linkEquipment } from '../interventions/interventionSlice';
 import type { EquipmentRecord } from './EquipmentRecord';
 import * as equipmentApi from './equipmentApi';
 import {
@@ -105,7 +106,7 @@ export const saveEquipment = createServerAction('intervention_equipment/saveEqui
   action: 'Intervention_SliceAction_SaveEquipment',
   responseOptions: { isArrayResponse: false, showToast: true },
   // Nobody waits for what follows: the form is free to close.
-  afterSuccess: (saved, { dispatch, getState, result }) => {
+  afterSuccess: (saved, { dispatch, result }) => {
     const { partnerId, isCreation, interventionId, interventionVersion } = saved;
     const equipmentId = result?.id;
     if (equipmentId == null) return;
@@ -115,15 +116,9 @@ export const saveEquipment = createServerAction('intervention_equipment/saveEqui
     }
     dispatch(fetchNumberClientEquipment({ partnerId }));
     if (!isGiven(interventionId) || !isGiven(interventionVersion)) return;
-    // It may have been changed since the form was opened, by the link of the record before.
-    const { intervention } = getState().intervention_intervention;
-    dispatch(
-      linkEquipment({
-        interventionId,
-        interventionVersion:
-          intervention?.id === interventionId ? intervention.version : interventionVersion,
-        equipmentId,
-      }),
+    const read = fetchInterventionById({ interventionId });
+    void readVersion(dispatch, read, interventionVersion).then((newest) =>
+      dispatch(linkEquipment({ interventionId, interventionVersion: newest, equipmentId })),
     );
   },
   // With the version of before no further try would pass.

@@ -1,3 +1,4 @@
+import { type Decimal, useQuantityFormat } from '@yav/core';
 import { ObjectCard, Text, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -6,7 +7,7 @@ type EquipmentLineCardProps = {
   productCode?: string | null;
   trackingNumber?: string | null;
   comments?: string | null;
-  quantity?: string | number | null;
+  quantity?: Decimal;
   unit?: string | null;
   style?: StyleProp<ViewStyle>;
 };
@@ -22,6 +23,7 @@ export function EquipmentLineCard({
   style,
 }: EquipmentLineCardProps) {
   const { successColor } = useThemeColor();
+  const formatQuantity = useQuantityFormat();
   return (
     <ObjectCard
       touchable={false}
@@ -40,7 +42,7 @@ export function EquipmentLineCard({
           {
             customComponent: (
               <Text writingType="important" textColor={successColor.background}>
-                {[quantity, unit].filter((part) => part != null).join(' ')}
+                {quantity == null ? unit : `${formatQuantity(quantity)} ${unit ?? ''}`}
               </Text>
             ),
           },

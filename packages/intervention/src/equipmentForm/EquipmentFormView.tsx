@@ -1,4 +1,4 @@
-import { FormScreen, getTypes, type ScreenProps, useDispatch } from '@yav/core';
+import { FormScreen, formatDate, getTypes, type ScreenProps, useDispatch } from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import type { EquipmentRecord } from '../equipment/EquipmentRecord';
@@ -43,7 +43,7 @@ export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
         partner: storeState.intervention_intervention.intervention?.deliveredPartner,
         inService: true,
         typeSelect: getTypes().Equipment?.typeSelect?.Equipment,
-        commissioningDate: time.toISOString().slice(0, 10),
+        commissioningDate: formatDate(time, 'YYYY-MM-DD'),
       })}
       actions={[
         { key: 'create-equipment', type: 'create', write },

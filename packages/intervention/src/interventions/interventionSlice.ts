@@ -6,9 +6,8 @@ import {
   createServerSlice,
   type FollowUpContext,
   getChoiceCriteria,
-  getEndOfDay,
+  getDayCriteria,
   getEqualityCriteria,
-  getStartOfDay,
   getTypes,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
@@ -30,33 +29,12 @@ const interventions = { model: MODEL.Intervention, fieldKey: 'intervention_inter
 const getStatusCriteria = (statusList?: number[] | null) =>
   getChoiceCriteria({ statusSelect: statusList?.map((key) => ({ key })) });
 
-const getDayCriteria = (date: InterventionSearch['date']): Criteria =>
-  date
-    ? [
-        {
-          operator: 'and',
-          criteria: [
-            {
-              fieldName: 'planifStartDateTime',
-              operator: '>=',
-              value: getStartOfDay(date).toISOString(),
-            },
-            {
-              fieldName: 'planifStartDateTime',
-              operator: '<=',
-              value: getEndOfDay(date).toISOString(),
-            },
-          ],
-        },
-      ]
-    : [];
-
 const createInterventionCriteria = (search: InterventionSearch): Criteria => [
   ...getEqualityCriteria({
     'assignedTo.employee.user.id': search.userId,
     'deliveredPartner.id': search.deliveredPartnerId,
   }),
-  ...getDayCriteria(search.date),
+  ...(search.date ? getDayCriteria('planifStartDateTime', search.date) : []),
   ...getStatusCriteria(search.statusList),
 ];
 

@@ -13,6 +13,7 @@ export const en = {
   Intervention_Status_Suspended: 'Suspended',
   Intervention_Status_Finished: 'Finished',
   Intervention_CustomerPark: 'Customer Park',
+  Intervention_ChooseCustomer: 'Choose the customer whose equipment you look for.',
   Intervention_Equipments: 'Equipments',
   Intervention_Equipment: 'Equipment',
   Intervention_Customer: 'Customer',

@@ -14,6 +14,7 @@ export const fr: Record<keyof typeof en, string> = {
   Intervention_Status_Suspended: 'Suspendue',
   Intervention_Status_Finished: 'Terminée',
   Intervention_CustomerPark: 'Parc client',
+  Intervention_ChooseCustomer: 'Choisissez le client dont vous cherchez les équipements.',
   Intervention_Equipments: 'Équipements',
   Intervention_Equipment: 'Équipement',
   Intervention_Customer: 'Client',

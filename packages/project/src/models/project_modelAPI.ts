@@ -117,6 +117,7 @@ export const project_modelAPI: Record<string, ObjectFieldSchema> = {
     product: subObject('fullName'),
     date: string(),
     duration: number(),
+    hoursDuration: number(),
     toInvoice: boolean(),
     comments: string(),
   }),

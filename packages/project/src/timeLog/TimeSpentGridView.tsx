@@ -1,4 +1,10 @@
-import { ShownRecordsView, useDateFormat, useRecordsOf, useTranslator } from '@yav/core';
+import {
+  ShownRecordsView,
+  useDateFormat,
+  useQuantityFormat,
+  useRecordsOf,
+  useTranslator,
+} from '@yav/core';
 import { GridView } from '@yav/ui';
 import type { TaskRecord } from '../tasks/TaskRecord';
 import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
@@ -7,6 +13,7 @@ import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
 export function TimeSpentGridView({ task }: { task: TaskRecord }) {
   const { t } = useTranslator();
   const formatDay = useDateFormat();
+  const formatQuantity = useQuantityFormat();
   const source = useRecordsOf(timesheetLinesReducer.places.timesheetLineList, task);
   return (
     <ShownRecordsView source={source}>
@@ -28,7 +35,15 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
               title: t('Project_Product'),
               getValue: ({ product }) => product?.fullName ?? '',
             },
-            { key: 'duration', width: 100, title: t('Project_Duration') },
+            {
+              key: 'duration',
+              width: 100,
+              title: t('Project_Duration'),
+              getValue: ({ hoursDuration, duration }) =>
+                hoursDuration == null
+                  ? formatQuantity(duration)
+                  : `${formatQuantity(hoursDuration)} ${t('Hr_TimeUnit_Hours')}`,
+            },
             {
               key: 'toInvoice',
               width: 90,

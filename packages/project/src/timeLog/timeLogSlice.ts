@@ -1,4 +1,4 @@
-import { createRecordSearch, createServerSlice, type ServerRecord } from '@yav/core';
+import { createRecordSearch, createServerSlice, type Decimal, type ServerRecord } from '@yav/core';
 import { createTimesheetLine } from '@yav/hr';
 import { MODEL } from '../models/MODEL';
 
@@ -6,8 +6,9 @@ export type TimeLogRecord = {
   id: number;
   product?: ServerRecord | null;
   date?: string | null;
-  /** In the unit of the timesheet. */
-  duration?: number | string | null;
+  /** In the unit of its timesheet, which may be days. */
+  duration?: Decimal;
+  hoursDuration?: Decimal;
   toInvoice?: boolean | null;
   comments?: string | null;
 };

@@ -4,9 +4,8 @@ import {
   createServerAction,
   createServerSlice,
   getChoiceCriteria,
-  getEndOfDay,
+  getDayCriteria,
   getEqualityCriteria,
-  getStartOfDay,
   type SelectedChip,
 } from '@yav/core';
 import { MODEL } from '../models/MODEL';
@@ -24,15 +23,6 @@ type ControlEntrySearch = {
 
 const entries = { model: MODEL.ControlEntry, fieldKey: 'quality_controlEntry' };
 
-const getDayCriteria = (date: string | Date) => [
-  {
-    fieldName: 'entryDateTime',
-    operator: '>=' as const,
-    value: getStartOfDay(date).toISOString(),
-  },
-  { fieldName: 'entryDateTime', operator: '<=' as const, value: getEndOfDay(date).toISOString() },
-];
-
 export const searchControlEntry = createRecordSearch<ControlEntryRecord, ControlEntrySearch>(
   'controlEntry/searchControlEntry',
   {
@@ -40,7 +30,7 @@ export const searchControlEntry = createRecordSearch<ControlEntryRecord, Control
     getCriteria: ({ isInspector = false, userId, date, selectedStatus }) => [
       ...getEqualityCriteria({ 'inspector.id': isInspector ? userId : null }),
       ...getChoiceCriteria({ statusSelect: selectedStatus }),
-      ...(date ? getDayCriteria(date) : []),
+      ...(date ? getDayCriteria('entryDateTime', date) : []),
     ],
     action: 'Quality_SliceAction_SearchControlEntry',
   },
