@@ -15,6 +15,8 @@ export type LinesCardProps<Line> = {
   showAction?: boolean;
   onAction?: () => void;
   objectList?: Line[] | null;
+  /** A search is under way: a line that alone answers it may be the only one that was there before. */
+  loadingList?: boolean;
   handleSelect: (line: Line) => void;
   /** Reloads `objectList`; must keep its identity. */
   handleSearch: (request: { page?: number; searchValue?: string | null }) => unknown;
@@ -61,6 +63,7 @@ export function LinesCard<Line extends ServerRecord>({
   showAction = false,
   onAction,
   objectList,
+  loadingList,
   handleSelect,
   handleSearch,
   displayLine,
@@ -95,6 +98,7 @@ export function LinesCard<Line extends ServerRecord>({
       </View>
       <ScannerAutocompleteSearch<Line>
         objectList={objectList}
+        loadingList={loadingList}
         onChangeValue={pickLine}
         fetchData={handleSearch}
         displayValue={displayLine}

@@ -74,6 +74,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       showAction={onAdd !== undefined}
       onAction={onAdd}
       objectList={lines}
+      loadingList={isLoading}
       handleSelect={openFound}
       handleSearch={searchLines}
       displayLine={table.displayRecord ?? displayNothing}

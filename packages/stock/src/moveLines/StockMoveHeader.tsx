@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 4,
   },
-  texts: { flexShrink: 1 },
-  badges: { alignItems: 'flex-end', gap: 4 },
+  texts: { flex: 1 },
+  // What the server says of the stock may be long: the reference keeps its room.
+  badges: { maxWidth: '55%', alignItems: 'flex-end', gap: 4 },
   checks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
 });
