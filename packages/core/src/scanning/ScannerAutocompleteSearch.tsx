@@ -1,5 +1,6 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from '@yav/ui';
 import { useEffect, useRef, useState } from 'react';
+import { showDeviceToast } from '../device/showDeviceToast';
 import { useEffectInFront } from '../screens/useEffectInFront';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
@@ -10,7 +11,7 @@ import { useTakenScan } from './useTakenScan';
 
 type ScannerAutocompleteSearchProps<T> = Omit<
   AutoCompleteSearchProps<T>,
-  'translator' | 'onSelection' | 'onScanPress' | 'scanIconColor'
+  'translator' | 'onSelection' | 'onScanPress' | 'scanIconColor' | 'onKeepRecord'
 > & {
   scanKeySearch: CaptureKey;
   /** Hardware scans go to this field whenever its screen comes to the front. */
@@ -55,6 +56,16 @@ export function ScannerAutocompleteSearch<T extends object>({
     }
   }, [currentValue]);
 
+  const keepRecord = (record: T, isFound: boolean) => {
+    setCurrentValue(record);
+    // The list holds what the code has found; a tap on the field offers the others.
+    searchProps.fetchData?.({ page: 0, searchValue: null });
+    if (!isFound && typeof currentValue === 'string') {
+      const values = { code: currentValue, record: searchProps.displayValue(record) };
+      showDeviceToast('error', t('Base_Scan'), t('Base_ScanNotFound', values));
+    }
+  };
+
   // A screen that the user returns to arms again: the one left behind may have armed a field of its
   // own.
   useEffectInFront(() => {
@@ -70,6 +81,7 @@ export function ScannerAutocompleteSearch<T extends object>({
         setCurrentValue(searchProps.oneFilter || searchProps.changeScreenAfter ? null : record);
         onChangeValue?.(record);
       }}
+      onKeepRecord={keepRecord}
       translator={t}
       onSelection={armScanner}
       onScanPress={scan}

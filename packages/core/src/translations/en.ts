@@ -108,6 +108,7 @@ export const en = {
   Base_InvalidConstraints: 'Some constraints are invalid.',
   Base_FieldUnfinished: 'could not be completed',
   Base_TextIsNoRecord: 'holds a text that is no record: choose one, or empty the field',
+  Base_ScanNotFound: '{{code}} was not found: {{record}} stays chosen',
   Base_WaitingForFields: 'Waiting for: {{fields}}',
   Base_MetaJsonFields: 'Custom fields',
   Base_Studio_RefreshConfig: 'Refresh view',

@@ -111,6 +111,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_FieldUnfinished: "n'a pas pu être terminé",
   Base_TextIsNoRecord:
     'contient un texte qui ne désigne rien : choisissez une proposition ou videz le champ',
+  Base_ScanNotFound: '{{code}} est introuvable : {{record}} reste choisi',
   Base_WaitingForFields: 'En attente de : {{fields}}',
   Base_MetaJsonFields: 'Champs personnalisés',
   Base_Studio_RefreshConfig: 'Rafraîchir la vue',

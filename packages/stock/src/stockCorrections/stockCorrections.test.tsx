@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { scanValue } from '@yav/core';
 import { renderInApp } from '@yav/core/testing';
 import { Screen } from '@yav/ui';
 import { StockModule } from '../stockModule';
@@ -35,6 +36,40 @@ const countOther = async (text: string) => {
   await fireEvent.changeText(field, text);
   await fireEvent(field, 'blur');
 };
+
+test('a stray scan keeps what was counted; that of another product starts anew', async () => {
+  const lamp = { id: 8, version: 1, name: 'Lamp' };
+  const { store } = await renderInApp(
+    <StockCorrectionCreationScreen route={{ params: { stockLocation: SHOP } }} />,
+    {
+      modules: [StockModule],
+      server: {
+        ...server,
+        'POST Product/search': ({ body }) => ({
+          status: 0,
+          data: [bell, lamp].filter(({ name }) => JSON.stringify(body).includes(name)),
+        }),
+        'POST fetch-product-with-stock/8': () => ({
+          codeStatus: 200,
+          object: { id: 8, realQty: 2 },
+        }),
+      },
+    },
+  );
+  const scan = (code: string) => act(async () => void store.dispatch(scanValue(code)));
+  await screen.findByPlaceholderText('Product or tracking number');
+  await scan('Bell');
+  await screen.findByDisplayValue('5.00');
+  await countOther('7');
+
+  await scan('Unknown');
+  await screen.findByDisplayValue('Bell');
+  await scan('Bell');
+  await screen.findByDisplayValue('Bell');
+  expect(screen.getByDisplayValue('7.00')).toBeTruthy();
+  await scan('Lamp');
+  await screen.findByDisplayValue('2.00');
+});
 
 test('a new count starts with the stock of its own location, and stays as typed', async () => {
   const elsewhere = JSON.stringify([7, undefined, 1]);

@@ -12,6 +12,7 @@ import { SearchBar } from './SearchBar';
 import { SearchDetailsPopUp } from './SearchDetailsPopUp';
 import type { SearchPageRequest } from './SearchPageRequest';
 import { useRecordSearch } from './useRecordSearch';
+import type { KeepRecord } from './useReplacedRecord';
 
 /** `fetchData` must keep its identity while it searches the same records: a new one searches again. */
 export type AutoCompleteSearchProps<T> = {
@@ -24,6 +25,7 @@ export type AutoCompleteSearchProps<T> = {
   onChangeValue?: (record: T | null) => void;
   /** For a save that waits for the text. Must keep its identity. */
   onOpenText?: OpenTextListener;
+  onKeepRecord?: KeepRecord<T>;
   fetchData?: (request: SearchPageRequest) => unknown;
   displayValue: (record: T) => string;
   placeholder?: string;
@@ -58,6 +60,7 @@ export function AutoCompleteSearch<T extends object>({
   readonly = false,
   onChangeValue,
   onOpenText,
+  onKeepRecord,
   fetchData = fetchNothing,
   displayValue,
   placeholder,
@@ -103,6 +106,7 @@ export function AutoCompleteSearch<T extends object>({
       changeScreenAfter,
       onDropdownChange: changeDropdown,
       onOpenText: readonly ? undefined : onOpenText,
+      onKeepRecord,
     });
 
   const handleSelect = useStableCallback((record?: T | null) => {

@@ -26,7 +26,7 @@ type SearchDetailsPopUpProps<T> = {
 };
 
 /** Every result of a search, page by page, with a search field of its own. Mounted while open. */
-export function SearchDetailsPopUp<T>({
+export function SearchDetailsPopUp<T extends object>({
   objectList,
   value = null,
   placeholder,

@@ -7,6 +7,8 @@ type LoneAnswer<T> = {
   objectList: T[] | null | undefined;
   loadingList: boolean;
   onLoneAnswer: (record: T) => void;
+  /** The text is answered by several records, or by none. */
+  onOtherAnswer: (count: number) => void;
 };
 
 type Expectation = { listBefore: unknown; isLoading: boolean; isLastSearch: boolean };
@@ -16,10 +18,16 @@ type Expectation = { listBefore: unknown; isLoading: boolean; isLastSearch: bool
  * a list that came after the search for that text was sent. The list of the search before may well
  * hold one record too, and it would be the wrong one.
  */
-export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: LoneAnswer<T>) {
+export function useLoneAnswer<T>({
+  objectList,
+  loadingList,
+  onLoneAnswer,
+  onOtherAnswer,
+}: LoneAnswer<T>) {
   const expectation = useRef<Expectation | null>(null);
   const searchedText = useRef<string | null>(null);
   const reportRecord = useStableCallback(onLoneAnswer);
+  const reportCount = useStableCallback(onOtherAnswer);
 
   const noteSearch = useStableCallback((text: string | null, isLastSearch: boolean) => {
     const isNewText = text !== searchedText.current;
@@ -53,8 +61,9 @@ export function useLoneAnswer<T>({ objectList, loadingList, onLoneAnswer }: Lone
     } else if (expected.isLoading || (isNewList && expected.isLastSearch)) {
       // The text has been answered: a list that shrinks later (a filter, a refresh) chooses nothing.
       expectation.current = null;
+      reportCount(objectList.length);
     }
-  }, [objectList, loadingList, reportRecord]);
+  }, [objectList, loadingList, reportRecord, reportCount]);
 
   return { noteSearch, forgetSearch, expectNothing };
 }

@@ -4,6 +4,7 @@ import { useStableCallback } from '../utils/hooks';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
 import { useLoneAnswer } from './useLoneAnswer';
+import { type KeepRecord, useReplacedRecord } from './useReplacedRecord';
 import { useSearchRequests } from './useSearchRequests';
 
 type RecordSearch<T> = {
@@ -20,12 +21,13 @@ type RecordSearch<T> = {
   /** The dropdown should open or close. */
   onDropdownChange?: (isOpen: boolean) => void;
   onOpenText?: OpenTextListener;
+  onKeepRecord?: KeepRecord<T>;
 };
 
 type Texts = { text: string | null; previousText: string | null };
 
 /** The text of a record search field, the searches that it causes and the record that it chooses. */
-export function useRecordSearch<T>({
+export function useRecordSearch<T extends object>({
   objectList,
   value = null,
   displayValue,
@@ -36,6 +38,7 @@ export function useRecordSearch<T>({
   changeScreenAfter = false,
   onDropdownChange,
   onOpenText,
+  onKeepRecord,
 }: RecordSearch<T>) {
   const [{ text, previousText }, setTexts] = useState<Texts>(() => ({
     text: value ? getText(value, displayValue) : null,
@@ -43,6 +46,8 @@ export function useRecordSearch<T>({
   }));
   const [isSelected, setIsSelected] = useState(Boolean(value));
   const takenText = useRef(value);
+  const replacement = useReplacedRecord({ onChangeValue, onKeepRecord });
+  const { giveUp, forget, lostTexts } = replacement;
 
   const setText = useCallback(
     (newText: string | null) => setTexts((texts) => ({ text: newText, previousText: texts.text })),
@@ -67,8 +72,12 @@ export function useRecordSearch<T>({
         stopRepeating();
         // Ready for the next scan, also of the same code.
         if (changeScreenAfter) emptyText();
-        onChangeValue?.(record);
+        if (!replacement.settle(record)) onChangeValue?.(record);
       }
+    },
+    onOtherAnswer: (count) => {
+      if (count > 0) giveUp();
+      else replacement.settle(null);
     },
   });
 
@@ -77,6 +86,10 @@ export function useRecordSearch<T>({
       changeDropdown(true);
     }
     setText(newText);
+  });
+  const typeText = useStableCallback((newText: string | null) => {
+    giveUp();
+    changeText(newText);
   });
   const selectRecord = useStableCallback((record: T | null | undefined) => {
     if (record != null) {
@@ -93,6 +106,7 @@ export function useRecordSearch<T>({
     }
     setIsSelected(false);
     setText('');
+    forget();
     onChangeValue?.(null);
   });
   const emptyText = useCallback(
@@ -108,14 +122,14 @@ export function useRecordSearch<T>({
   useEffect(() => {
     if (isSelected) {
       forgetSearch();
+      forget();
     }
-  }, [isSelected, forgetSearch]);
+  }, [isSelected, forgetSearch, forget]);
 
-  const takeScan = useStableCallback((scannedText: string) => {
+  const takeScan = useStableCallback((scannedText: string, before: T | string | null) => {
     if (isSelected) {
-      // Whatever the search finds, the record is no longer what the field shows.
       setIsSelected(false);
-      onChangeValue?.(null);
+      replacement.replace(before);
     } else if (scannedText === text) {
       // Scanned again, perhaps because the first search got no answer.
       forgetSearch();
@@ -129,8 +143,9 @@ export function useRecordSearch<T>({
   useEffect(() => {
     if (isValidString(value)) {
       if (value !== takenText.current) {
+        const before = takenText.current;
         takenText.current = value;
-        takeScan(value);
+        takeScan(value, before);
       }
       return;
     }
@@ -154,6 +169,7 @@ export function useRecordSearch<T>({
   useEffect(() => {
     if (!isOpenText || !onOpenText) return;
     onOpenText(async () => {
+      const lostBefore = lostTexts.current;
       // An answer chooses a record once it is drawn.
       for (
         let rests = 0;
@@ -162,12 +178,13 @@ export function useRecordSearch<T>({
       ) {
         await rest();
       }
-      return !isStillOpen();
+      // Whoever saves with a code that finds nothing doesn't mean the record that stays.
+      return !isStillOpen() && lostTexts.current === lostBefore;
     });
     return () => onOpenText(null);
-  }, [isOpenText, onOpenText, isUnderWay, isStillOpen]);
+  }, [isOpenText, onOpenText, isUnderWay, isStillOpen, lostTexts]);
 
-  return { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch };
+  return { text, isSelected, changeText: typeText, selectRecord, clear, emptyText, pauseSearch };
 }
 
 const MAX_RESTS = 3;
