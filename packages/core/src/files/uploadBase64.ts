@@ -1,12 +1,11 @@
 import { sendFile } from '../platform/sendFile';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { withinSession } from '../server/openSession';
+import { UNAUTHORIZED } from '../server/RestResponse';
 import { type FileSession, getSessionCookie } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
 import { toHeaderText } from './toHeaderText';
-
-const UNAUTHORIZED = 401;
 
 /** Stores a file on the server and gives its record there; rejects when that failed. */
 export async function uploadBase64(

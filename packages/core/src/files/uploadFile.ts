@@ -1,6 +1,7 @@
 import type { PickedFile } from '../platform/pickDocument';
 import { readTemporaryFile } from '../platform/readTemporaryFile';
 import type { FileSession } from './FileSession';
+import { getDataUrl } from './getDataUrl';
 import type { MetaFile } from './MetaFile';
 import { uploadBase64 } from './uploadBase64';
 
@@ -14,6 +15,6 @@ export async function uploadFile(
   // The picker doesn't always know the size.
   const { base64, size } = await readTemporaryFile(file.uri);
   return returnBase64String
-    ? `data:${file.type};base64,${base64}`
+    ? getDataUrl({ type: file.type, base64 })
     : uploadBase64({ ...file, base64, size }, session);
 }

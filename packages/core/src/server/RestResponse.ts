@@ -1,3 +1,6 @@
+/** The HTTP status of a call whose session the server doesn't know. */
+export const UNAUTHORIZED = 401;
+
 /** The body of the server's replies, as far as the app reads it. */
 export type RestResponse = {
   status?: number;

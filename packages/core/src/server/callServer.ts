@@ -1,6 +1,11 @@
 import { getTokenInfo } from './getTokenInfo';
 import { watchSession } from './openSession';
-import type { RestResponse, ServerFailure, ServerReply } from './RestResponse';
+import {
+  type RestResponse,
+  type ServerFailure,
+  type ServerReply,
+  UNAUTHORIZED,
+} from './RestResponse';
 import { requireReply, UnreadableReply } from './requireReply';
 
 /** What became of a call: the one place where a failure can be told from an empty answer. */
@@ -22,7 +27,6 @@ export type FetchFunction<Data, Row = any> = (
 
 const SERVICE_FAILURE = -1;
 const FORBIDDEN = 403;
-const UNAUTHORIZED = 401;
 
 export function outcomeOfFailure(failure: ServerFailure | null | undefined): CallOutcome {
   if (failure instanceof UnreadableReply) return { kind: 'unreadable', cause: failure };

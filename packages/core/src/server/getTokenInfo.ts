@@ -1,7 +1,7 @@
 import { httpClient } from './httpClient';
+import { UNAUTHORIZED } from './RestResponse';
 
 const LOGIN_FORM = '<form id="login-form"';
-const UNAUTHORIZED = 401;
 const NOT_FOUND = 404;
 
 const statusOf = (failure: any): number | undefined => failure?.response?.status;

@@ -1,9 +1,9 @@
 import { WarningCard } from '@yav/ui';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { UNAUTHORIZED } from '../server/RestResponse';
 import { type TextTranslator, useTranslator } from '../translations/useTranslator';
 import type { AuthState } from './authSlice';
 
-const WRONG_CREDENTIALS = 401;
 const INVALID_ADDRESS = 999;
 
 function getErrorText(
@@ -11,7 +11,7 @@ function getErrorText(
   I18n: TextTranslator,
 ) {
   const code = Number(message.match(/\d{3}$/)?.[0]);
-  if (code === WRONG_CREDENTIALS) return I18n.t('Base_Connection_WrongPasswordOrUserName');
+  if (code === UNAUTHORIZED) return I18n.t('Base_Connection_WrongPasswordOrUserName');
   if (code === INVALID_ADDRESS) return `${I18n.t('Base_Connection_InvalidUrl')}: ${url ?? ''}`;
   return message;
 }
