@@ -6,6 +6,7 @@ import { registerTypes } from '../selections/selectionProvider';
 import { fetchRequiredConfig } from '../store/appConfigSlice';
 import { fetchMetaModules } from '../store/metaModuleSlice';
 import { useDispatch } from '../store/useDispatch';
+import { useRenewedTexts } from './useRenewedTexts';
 
 /** Asks the server for what decides about the menus and rights of the user who has logged in. */
 export function useStartFetches(modules: Module[]): void {
@@ -30,4 +31,6 @@ export function useStartFetches(modules: Module[]): void {
     dispatch(fetchMetaModules());
     return fetchPermissions();
   }, [dispatch, fetchPermissions]);
+
+  useRenewedTexts();
 }

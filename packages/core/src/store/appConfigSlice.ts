@@ -20,20 +20,28 @@ function memberOf(routeKey: string) {
   return name.charAt(0).toLowerCase() + name.slice(1);
 }
 
+const readConfigs = (configNames: string[], getState: () => unknown) =>
+  Promise.all(
+    configNames.map((configName) =>
+      handlerApiCall({
+        fetchFunction: getAppConfig,
+        data: { configName },
+        action: 'Base_SliceAction_FetchMobileConfig',
+        getState,
+        responseOptions: { isArrayResponse: false },
+      }),
+    ),
+  );
+
 export const fetchRequiredConfig = createAsyncThunk(
   'appConfig/fetchRequiredConfig',
-  (configNames: string[], { getState }) =>
-    Promise.all(
-      configNames.map((configName) =>
-        handlerApiCall({
-          fetchFunction: getAppConfig,
-          data: { configName },
-          action: 'Base_SliceAction_FetchMobileConfig',
-          getState,
-          responseOptions: { isArrayResponse: false },
-        }),
-      ),
-    ),
+  (configNames: string[], { getState }) => readConfigs(configNames, getState),
+);
+
+/** Reads configurations again for their texts; one that can't be read stays as it is. */
+export const renewConfig = createAsyncThunk(
+  'appConfig/renewConfig',
+  (configNames: string[], { getState }) => readConfigs(configNames, getState),
 );
 
 const appConfigSlice = createSlice({
@@ -54,6 +62,15 @@ const appConfigSlice = createSlice({
     });
     builder.addCase(fetchRequiredConfig.rejected, (state, { meta }) => {
       endLoading(state, 'loadingConfig', meta.requestId);
+    });
+    builder.addCase(renewConfig.pending, (state, { meta }) => {
+      for (const routeKey of meta.arg) noteRead(state, memberOf(routeKey), meta.requestId);
+    });
+    builder.addCase(renewConfig.fulfilled, (state, { payload, meta }) => {
+      meta.arg.map(memberOf).forEach((member, index) => {
+        if (payload[index] && isLatestRead(state, member, meta.requestId))
+          state[member] = payload[index];
+      });
     });
   },
 });

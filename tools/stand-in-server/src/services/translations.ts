@@ -6,9 +6,12 @@ import { models } from '../modules/base/models.ts';
 /** Texts that administrators sent, by language; they are forgotten with the records. */
 const received = new WeakMap<Database, Map<string, Record<string, string>>>();
 
-/** The app looks up the titles of custom fields as it does its own texts. */
+/** The app looks up the titles of custom fields and of the server's menus as it does its own texts. */
 function customTitles({ database, texts = {} }: ServiceCall): Record<string, string> {
-  const titles = database.all(models.MetaJsonField).flatMap(({ title, help }) => [title, help]);
+  const titles = [models.MetaJsonField, models.MobileDashboard, models.MobileWebView].flatMap(
+    (model) =>
+      database.all(model).flatMap(({ title, help, menuTitle }) => [title, help, menuTitle]),
+  );
   return Object.fromEntries(
     titles.filter((title) => title in texts).map((title) => [title, texts[title]]),
   );
