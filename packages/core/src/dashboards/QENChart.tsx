@@ -1,6 +1,6 @@
 import { ChartRender, Text } from '@yav/ui';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAnswer } from '../server/useAnswer';
 import { useTranslator } from '../translations/useTranslator';
 import { areObjectsEquals } from '../values/lists';
@@ -28,7 +28,7 @@ export function QENChart({ actionViewName, widthGraph, readWith }: QENChartProps
     startValues.current ??= chart.parameters;
     return { ...chart, parameters: startValues.current };
   }, [actionViewName, formValues, readWith]);
-  const { answer = EMPTY_CHART, hasFailed } = useAnswer(fetch, { keepsEarlier: true });
+  const { answer = EMPTY_CHART, isAsking, hasFailed } = useAnswer(fetch, { keepsEarlier: true });
   const { title, type, search, parameters } = answer;
   const datasets = hasFailed ? NO_POINTS : answer.datasets;
 
@@ -51,7 +51,7 @@ export function QENChart({ actionViewName, widthGraph, readWith }: QENChartProps
           onChange={handleChange}
         />
       )}
-      {datasets[0].length > 0 ? (
+      {datasets[0].length > 0 && (
         <ChartRender
           dataList={datasets}
           title={title}
@@ -59,9 +59,13 @@ export function QENChart({ actionViewName, widthGraph, readWith }: QENChartProps
           widthGraph={widthGraph}
           translator={I18n.t}
         />
-      ) : (
-        <Text style={styles.noRecords}>{I18n.t('Base_NoRecordsFound')}</Text>
       )}
+      {datasets[0].length === 0 &&
+        (isAsking ? (
+          <ActivityIndicator size="large" style={styles.noRecords} />
+        ) : (
+          <Text style={styles.noRecords}>{I18n.t('Base_NoRecordsFound')}</Text>
+        ))}
     </View>
   );
 }
