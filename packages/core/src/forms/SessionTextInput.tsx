@@ -65,6 +65,8 @@ export function SessionTextInput({
       required={required}
       placeholder={I18n.t(placeholder)}
       secureTextEntry={secureTextEntry}
+      // A keyboard would put its own words into addresses and names, and learn a password that is shown.
+      autoCorrect={false}
       onSelection={onSelection}
       onEndFocus={onEndFocus}
       leftIconsList={[<Icon key="left" name={iconName} size={17} style={styles.icon} />]}

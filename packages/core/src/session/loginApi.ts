@@ -8,7 +8,8 @@ export async function loginApi(baseURL: string, username: string, password: stri
   forgetSessionCookie();
   const { headers } = await httpClient.post(
     `${baseURL}/callback`,
-    { username, password },
+    // A keyboard adds a blank after the word that it completes.
+    { username: username.trim(), password },
     { withCredentials: true },
   );
 

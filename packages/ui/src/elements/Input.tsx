@@ -25,6 +25,8 @@ type InputProps = {
   numberOfLines?: number | null;
   keyboardType?: KeyboardTypeOptions;
   secureTextEntry?: boolean;
+  /** Off: the keyboard proposes no words. */
+  autoCorrect?: boolean;
   isFocus?: boolean;
   onSelection?: () => void;
   onEndFocus?: () => void;
@@ -45,6 +47,7 @@ export function Input({
   numberOfLines = 1,
   keyboardType,
   secureTextEntry = false,
+  autoCorrect,
   isFocus = false,
   onSelection,
   onEndFocus,
@@ -75,6 +78,7 @@ export function Input({
       numberOfLines={numberOfLines ?? undefined}
       keyboardType={keyboardType}
       secureTextEntry={secureTextEntry}
+      autoCorrect={autoCorrect}
       autoFocus={isFocus}
       autoCapitalize="none"
       showSoftInputOnFocus={!hideVirtualKeyboard}
