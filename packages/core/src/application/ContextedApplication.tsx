@@ -1,6 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { BlockInteractionMessage, LoadingIndicator } from '@yav/ui';
-import { useCallback, useState } from 'react';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { BlockInteractionMessage, LoadingIndicator, useThemeColor } from '@yav/ui';
+import { useCallback, useMemo, useState } from 'react';
 import { Toast } from '../device/Toast';
 import { ReportedErrors } from '../errors/ReportedErrors';
 import { HeaderBandList } from '../header/HeaderBandList';
@@ -13,6 +13,15 @@ import { RootNavigator, type RootNavigatorProps } from './RootNavigator';
 
 export type ContextedApplicationProps = Omit<RootNavigatorProps, 'onRefresh' | 'refreshCount'>;
 
+/** What lies behind the screens: it shows while they load. */
+function useNavigationTheme() {
+  const { screenBackgroundColor: background } = useThemeColor();
+  return useMemo(
+    () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }),
+    [background],
+  );
+}
+
 export function ContextedApplication({
   modules,
   mainMenu,
@@ -22,6 +31,7 @@ export function ContextedApplication({
   onDrawn,
 }: ContextedApplicationProps) {
   const [refreshCount, setRefreshCount] = useState(0);
+  const theme = useNavigationTheme();
   const refresh = useCallback(() => setRefreshCount((count) => count + 1), []);
 
   return (
@@ -30,7 +40,7 @@ export function ContextedApplication({
       <Scanner />
       <Translator />
       <ReportedErrors>
-        <NavigationContainer>
+        <NavigationContainer theme={theme}>
           <HeaderBandList />
           <LoadingIndicator />
           <BlockInteractionMessage />

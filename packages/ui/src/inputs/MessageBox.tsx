@@ -64,7 +64,8 @@ export const MessageBox = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly', padding: 4 },
-  editor: { flex: 1, marginRight: 8, overflow: 'hidden' },
+  // The text that is being sent has no tools, and must not jump for it.
+  editor: { flex: 1, minHeight: 90, marginRight: 8, overflow: 'hidden' },
   sendArea: { width: '10%', minWidth: 44 },
   send: {
     height: 90,
