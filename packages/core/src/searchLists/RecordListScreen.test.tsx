@@ -9,6 +9,7 @@ import { renderInApp } from '../testing/renderInApp';
 import { uncheckedText } from '../translations/TextTable';
 import type { ServerRecord } from '../values/records';
 import { createRecordPicker } from './createRecordPicker';
+import type { FilterFieldProps, ListFilter } from './ListFilter';
 import {
   recordFilter,
   recordsFilter,
@@ -268,4 +269,33 @@ test('two lists share a screen, each with its own filters', async () => {
   expect(await screen.findByText('SO3')).toBeTruthy();
   expect(screen.queryByText('SO1')).toBeNull();
   expect(screen.getByText('12')).toBeTruthy();
+});
+
+const DayText = ({ value, onChange }: FilterFieldProps<string>) => (
+  <Text onPress={() => onChange('2026-01-31')}>{value}</Text>
+);
+
+test('a filter that starts with today goes over to the new day, unless another was chosen', async () => {
+  let today = '2026-03-02';
+  const day: ListFilter<string> = {
+    argument: 'day',
+    start: () => today,
+    Field: DayText,
+  };
+  const table = { ...ORDERS, filters: [day as ListFilter] };
+  const app = await renderInApp(<RecordListScreen table={table} />, { modules, server });
+  const comeBackOn = async (newDay: string) => {
+    today = newDay;
+    await act(() => app.navigation.navigate('OrderScreen', {}));
+    await screen.findByText('the order');
+    await act(() => app.navigation.goBack());
+    await screen.findByText('SO1');
+  };
+
+  await screen.findByText('2026-03-02');
+  await comeBackOn('2026-03-03');
+  expect(lastSearch()).toMatchObject({ day: '2026-03-03' });
+  await fireEvent.press(screen.getByText('2026-03-03'));
+  await comeBackOn('2026-03-04');
+  expect(lastSearch()).toMatchObject({ day: '2026-01-31' });
 });

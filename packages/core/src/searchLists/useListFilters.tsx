@@ -1,8 +1,10 @@
 import { FieldRow } from '@yav/ui';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
+import { useAppReturn } from '../dates/useAppReturn';
 import { useIsFocused } from '../screens/useIsFocused';
+import { useReturnEffect } from '../screens/useReturnEffect';
 import type { StoreState } from '../store/StoreState';
 import { useSelector } from '../store/useSelector';
 import type { ServerRecord } from '../values/records';
@@ -25,6 +27,33 @@ const getStarts = (filters: readonly ListFilter[], state: StoreState): Choices =
     ]),
   );
 
+const isSameChoice = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * What a filter starts with may be another one when the user comes back: who opens the app in the
+ * morning wants to see today, not the day on which he left it. What he has chosen himself stays.
+ */
+function useNewerStarts(
+  getNewest: () => Choices,
+  setChoices: (change: (before: Choices) => Choices) => void,
+) {
+  const starts = useRef<Choices | null>(null);
+  starts.current ??= getNewest();
+  const renew = () => {
+    const [earlier, newest] = [starts.current ?? {}, getNewest()];
+    const moved = Object.keys(newest).filter((name) => !isSameChoice(earlier[name], newest[name]));
+    if (moved.length === 0) return;
+    starts.current = newest;
+    setChoices((before) => {
+      const untouched = moved.filter((name) => isSameChoice(before[name], earlier[name]));
+      return { ...before, ...Object.fromEntries(untouched.map((name) => [name, newest[name]])) };
+    });
+  };
+  useReturnEffect(renew);
+  useAppReturn(renew);
+}
+
 /** The choices of a list's filters: their fields, what they ask the server, and which rows pass. */
 export function useListFilters<T>(
   rows: FilterRows,
@@ -36,6 +65,7 @@ export function useListFilters<T>(
   const userId = useSelector((state) => state.auth?.userId);
   const filters = useMemo(() => rows.flatMap(asRow), [rows]);
   const [choices, setChoices] = useState(() => getStarts(filters, store.getState()));
+  useNewerStarts(() => getStarts(filters, store.getState()), setChoices);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused && areForOneVisit) setChoices(getStarts(filters, store.getState()));

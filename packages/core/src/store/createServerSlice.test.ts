@@ -76,7 +76,7 @@ describe('createServerSlice', () => {
 
     answers.push(null);
     const failingSearch = store.dispatch(searchLines({ moveId: 8 }));
-    expect(store.getState()).toMatchObject({ lineList: [], lineCount: 0 });
+    expect(store.getState()).toMatchObject({ lineList: [], lineCount: null });
     await failingSearch;
     expect(lineIds(store.getState(), 8)).toEqual([]);
   });

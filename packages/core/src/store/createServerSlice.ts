@@ -48,7 +48,8 @@ const makePlainReducers = (changes: Required<SliceTable>['actions']) =>
 
 function keepList(builder: SliceBuilder, list: string, entry: PagedList) {
   const names = withFlagNames(list, entry);
-  const emptyFields = { [list]: [], ...(entry.total && { [entry.total]: 0 }) };
+  // Of another owner's rows the number isn't 0, but unknown until they are read.
+  const emptyFields = { [list]: [], ...(entry.total && { [entry.total]: null }) };
   for (const action of asList(entry.action)) {
     // One action may fill several fields: a case for each would be refused.
     for (const phase of PHASES) {

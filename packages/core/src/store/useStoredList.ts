@@ -16,7 +16,7 @@ type StoredList<Row> = {
   failedPart: FailedPart | undefined;
   /** The store holds the rows of another owner. */
   isForeign: boolean;
-  /** The number of all rows, where the search tells it. */
+  /** The number of all rows, where the search tells it, and once it has. */
   total?: number;
 };
 
@@ -37,7 +37,7 @@ export function useStoredList<Row>(
       isForeign,
       failedPart: isForeign ? undefined : held.failedParts?.[list],
       isEmpty: !isForeign && held.emptyLists?.[list] === true,
-      total: total === undefined || isForeign ? undefined : held[total],
+      total: total === undefined || isForeign ? undefined : (held[total] ?? undefined),
     };
   }, shallowEqual);
 }
