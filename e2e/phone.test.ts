@@ -106,6 +106,8 @@ test('a scan opens a delivery, and the back button leads out of it step by step'
   await phone.findNothing('Own van');
   await phone.find('Ring twice');
   phone.back();
+  await phone.find(/Current changes will be lost/);
+  await phone.press('Ok');
   await phone.find('Realize');
   phone.back();
   await phone.find('DEL00102');

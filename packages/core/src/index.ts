@@ -270,10 +270,12 @@ export { formConfigsProvider } from './forms/formConfigsProvider';
 export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { NumberField } from './forms/NumberField';
 export { Panel as PanelComponent } from './forms/Panel';
+export { useConfirmedLoss } from './forms/useConfirmedLoss';
 export { useFormRun } from './forms/useFormRun';
 export type { FormScreenAction } from './forms/useScreenActions';
 export type { Hindrance } from './store/FieldWork';
 export { useFieldWork } from './store/useFieldWork';
+export { useUnsavedEntry } from './store/useUnsavedEntry';
 
 // Custom fields
 
@@ -366,7 +368,7 @@ export { useTakenScan } from './scanning/useTakenScan';
 
 export { CameraButton } from './files/CameraButton';
 export { deleteMetaFile } from './files/deleteMetaFile';
-export { FileSender } from './files/FileSender';
+export { createFileSenders, FileSender } from './files/FileSender';
 export type { FileUpload, PickedDocument } from './files/FileUpload';
 export { fetchFileDetails } from './files/fetchFileDetails';
 export { formatFileSize } from './files/formatFileSize';

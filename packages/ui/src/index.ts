@@ -30,7 +30,7 @@ export { IndicatorChart } from './charts/IndicatorChart';
 export { LineChart } from './charts/LineChart';
 export { PieChart } from './charts/PieChart';
 export { animationUtil } from './config/animationUtil';
-export { BackContext, useClosedByBack } from './config/BackContext';
+export { BackContext, useBackButton, useClosedByBack } from './config/BackContext';
 export { ConfigProvider } from './config/ConfigProvider';
 export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
@@ -129,7 +129,7 @@ export { getCommonStyles } from './utils/commonStyles';
 export { type DateValue, formatDate, readDate, toDate } from './utils/dates';
 export { useDigitFormat, usePriceFormat } from './utils/digitFormats';
 export { File } from './utils/files';
-export { useStableCallback } from './utils/hooks';
+export { useFollowingState, useStableCallback } from './utils/hooks';
 export { type LazilyLoaded, lazyComponent } from './utils/lazyComponent';
 export {
   deepCopy,

@@ -6,6 +6,7 @@ import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { getTokenInfo } from '../server/getTokenInfo';
 import { noteWrite } from '../server/writesUnderWay';
 import { authReducer, logout, updateAuthState } from '../session/authSlice';
+import { noteEntry } from '../store/unsavedEntries';
 import { useSessionWatch } from './useSessionWatch';
 
 jest.mock('../device/showToastMessage');
@@ -44,10 +45,14 @@ test('a lost session is told once, however often it is noticed', async () => {
   expect(getTokenInfo).toHaveBeenCalledTimes(1);
 });
 
-test('a save that the session took with it is named', async () => {
+test.each([
+  ['a save under way', noteWrite],
+  ['what waits for a save', () => noteEntry({ isUnsaved: () => true })],
+])('%s that the session took with it is named', async (_, begin) => {
   await watch();
-  noteWrite();
+  const end = begin();
   await expire();
+  end();
   const { text2 } = jest.mocked(showToastMessage).mock.lastCall![0];
   expect(text2).toContain('Auth_EntryNotSaved');
 });

@@ -4,6 +4,7 @@ import { getTokenInfo } from '../server/getTokenInfo';
 import { takeCutOffWrites } from '../server/writesUnderWay';
 import { logout } from '../session/authSlice';
 import { useSessionExpired } from '../session/useSessionExpired';
+import { getUnsavedEntries } from '../store/unsavedEntries';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
@@ -18,7 +19,8 @@ export function useSessionWatch() {
   const { sessionExpired } = useSessionExpired();
 
   const leave = useCallback(() => {
-    const cutOff = takeCutOffWrites() ? ` ${I18n.t('Auth_EntryNotSaved')}` : '';
+    const isCutOff = takeCutOffWrites() || getUnsavedEntries().length > 0;
+    const cutOff = isCutOff ? ` ${I18n.t('Auth_EntryNotSaved')}` : '';
     // The logout drops what waits to be told.
     void dispatch(logout()).then(() =>
       showToastMessage({

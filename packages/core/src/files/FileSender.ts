@@ -1,4 +1,6 @@
+import { perSession } from '../server/openSession';
 import { SessionQueue } from '../server/SessionQueue';
+import { noteEntry } from '../store/unsavedEntries';
 import { Subscribers } from '../values/Subscribers';
 import type { FileSession } from './FileSession';
 import type { FileUpload } from './FileUpload';
@@ -100,4 +102,24 @@ export class FileSender {
     this.files = files;
     this.subscribers.notify();
   }
+}
+
+/**
+ * The senders of files that outlive their screen, one for each record: who walks off to find a network
+ * finds his files again. A logout asks before it takes them along. To be called outside of components.
+ */
+export function createFileSenders(): (recordId: number) => FileSender {
+  const getSenders = perSession(() => {
+    const senders = new Map<number, FileSender>();
+    const getNames = () =>
+      [...senders.values()].flatMap((sender) => sender.getFiles().map(({ file }) => file.name));
+    noteEntry({ isUnsaved: () => getNames().length > 0, getNames });
+    return senders;
+  });
+  return (recordId) => {
+    const senders = getSenders();
+    const sender = senders.get(recordId) ?? new FileSender();
+    senders.set(recordId, sender);
+    return sender;
+  };
 }

@@ -4,12 +4,19 @@ import { useTranslator } from '../translations/useTranslator';
 
 type ConfirmationPopupProps = {
   visible: boolean;
+  /** Of what would get lost. */
+  names?: string[];
   handleClose: () => void;
   handleConfirm: () => void;
 };
 
 /** Asks before changes are given up. */
-export function ConfirmationPopup({ visible, handleClose, handleConfirm }: ConfirmationPopupProps) {
+export function ConfirmationPopup({
+  visible,
+  names = [],
+  handleClose,
+  handleConfirm,
+}: ConfirmationPopupProps) {
   const { t } = useTranslator();
   return (
     <Alert
@@ -29,8 +36,12 @@ export function ConfirmationPopup({ visible, handleClose, handleConfirm }: Confi
       }}
     >
       <Text style={styles.question}>{t('Base_FormAction_DirtyStateConfirmation')}</Text>
+      {names.length > 0 && <Text style={styles.names}>{names.join('\n')}</Text>}
     </Alert>
   );
 }
 
-const styles = StyleSheet.create({ question: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  question: { textAlign: 'center' },
+  names: { textAlign: 'center', marginTop: 8 },
+});

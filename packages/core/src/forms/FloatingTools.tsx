@@ -1,9 +1,8 @@
-import { closeKeyboard, FloatingButton, useThemeColor } from '@yav/ui';
-import { useState } from 'react';
+import { FloatingButton, useThemeColor } from '@yav/ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslator } from '../translations/useTranslator';
-import { ConfirmationPopup } from './ConfirmationPopup';
 import type { ConfiguredFormAction, FormAction } from './getActionConfig';
+import { useConfirmedLoss } from './useConfirmedLoss';
 
 type FloatingToolsProps = {
   style?: StyleProp<ViewStyle>;
@@ -22,8 +21,6 @@ type FloatingToolsProps = {
   defaultOpenValue?: boolean;
 };
 
-const NOTHING_PENDING = { visible: false, onPress: () => {} };
-
 /** The floating button that opens a form for editing, with the tools that change its record. */
 export function FloatingTools({
   style,
@@ -40,7 +37,7 @@ export function FloatingTools({
 }: FloatingToolsProps) {
   const Colors = useThemeColor();
   const { t } = useTranslator();
-  const [pending, setPending] = useState(NOTHING_PENDING);
+  const { confirmLoss, question } = useConfirmedLoss(() => isDirty);
   if (hideIf) return null;
 
   const findAction = (type: FormAction['type']) =>
@@ -54,23 +51,10 @@ export function FloatingTools({
   const run = (action?: FormAction) => {
     if (action) onPressWrapper(action);
   };
-  const confirmLoss = (onPress: () => void) => {
-    // A text editor that keeps the focus would keep its text, too.
-    closeKeyboard();
-    if (isDirty) setPending({ visible: true, onPress });
-    else onPress();
-  };
 
   return (
     <>
-      <ConfirmationPopup
-        visible={pending.visible}
-        handleClose={() => setPending(NOTHING_PENDING)}
-        handleConfirm={() => {
-          setPending(NOTHING_PENDING);
-          pending.onPress();
-        }}
-      />
+      {question}
       <FloatingButton
         useCircleStyle
         isHorizontal

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { type ComponentProps, useState } from 'react';
 import { TextInput } from 'react-native';
@@ -500,6 +500,7 @@ describe('floating tools', () => {
     expect(textOf('Name')).toBe('Ada');
     await press('Edit');
     await press('Delete');
+    await waitFor(() => expect(sent).toHaveLength(1));
     expect(sent[0].request).toMatchObject({ method: 'delete', url: `ws/rest/${MODEL}/3` });
   });
 });

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePermitted } from '../permissions/usePermitted';
 import { useIsOpen } from '../screens/useIsOpen';
+import { useUnsavedEntry } from '../store/useUnsavedEntry';
 import { useTranslator } from '../translations/useTranslator';
 import { AwaitedFields } from './AwaitedFields';
 import { ConstraintsValidatorPopup } from './ConstraintsValidatorPopup';
@@ -78,6 +79,7 @@ function OpenForm({
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
   const {
     offeredActions,
+    canSave,
     isRunning,
     fieldWork,
     isAtWork,
@@ -101,6 +103,7 @@ function OpenForm({
   const run = useMemo(() => ({ runOnce, isRunning, fieldWork }), [runOnce, isRunning, fieldWork]);
 
   const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;
+  useUnsavedEntry(() => canSave && hasEdits());
 
   if (isCreation && !rights.canCreate) {
     return <WarningCard errorMessage={t('Base_FormMissingCreateAccess')} />;

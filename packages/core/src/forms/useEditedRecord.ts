@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { RecordData } from './formRecordApi';
+import { isSameRecord } from './isSameRecord';
 import { moveEdits } from './moveEdits';
 
 type Change = RecordData | ((current: RecordData) => RecordData);
@@ -38,6 +39,8 @@ function createEditing(start: RecordData, show: (edited: Edited) => void) {
   return {
     getRecord: () => edited.record,
     getBase: () => edited.base,
+    /** Whether the record holds what no save has taken. */
+    hasEdits: () => !isSameRecord(saved ?? edited.base, edited.record),
     setRecord: (next: Change) =>
       change({ ...edited, record: typeof next === 'function' ? next(edited.record) : next }),
     /** Starts afresh. */

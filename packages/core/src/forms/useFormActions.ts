@@ -149,6 +149,8 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
 
   return {
     offeredActions,
+    /** A search form holds nothing that could get lost. */
+    canSave: offeredActions.some(savesRecord),
     isRunning: isSaving,
     fieldWork,
     isAtWork,

@@ -89,11 +89,9 @@ export function useFormRecord({
     startAfresh(isNew ? getStart(defaults.current, true) : getBase());
   }, [isCustom, getRecord, getBase, startAfresh]);
 
-  const hasEdits = useCallback(() => !isSameRecord(getBase(), getRecord()), [getBase, getRecord]);
-
   return {
     record,
-    hasEdits,
+    hasEdits: edited.hasEdits,
     getRecord,
     getBase,
     setRecord,

@@ -2,6 +2,7 @@ import { EditableInput } from '@yav/ui';
 import { type ComponentProps, useState } from 'react';
 import { isDone } from '../store/createServerAction';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
+import { useUnsavedEntry } from '../store/useUnsavedEntry';
 
 type SavedInputProps = Pick<
   ComponentProps<typeof EditableInput>,
@@ -20,6 +21,7 @@ type SavedInputProps = Pick<
 export function SavedInput({ value, write, ...input }: SavedInputProps) {
   const dispatch = useDispatch();
   const [unsavedText, setUnsavedText] = useState<string | null>(null);
+  useUnsavedEntry(() => unsavedText !== null && unsavedText !== (value ?? ''));
 
   const save = async (text: string) => {
     setUnsavedText(text);
@@ -28,5 +30,12 @@ export function SavedInput({ value, write, ...input }: SavedInputProps) {
     return isSaved;
   };
 
-  return <EditableInput {...input} defaultValue={unsavedText ?? value} onValidate={save} />;
+  return (
+    <EditableInput
+      {...input}
+      defaultValue={unsavedText ?? value}
+      onChange={setUnsavedText}
+      onValidate={save}
+    />
+  );
 }

@@ -1,6 +1,11 @@
 import { watchSession } from './openSession';
 
-type Write = { isSameSession: () => boolean; finish: () => Promise<unknown> };
+type Write = {
+  isSameSession: () => boolean;
+  finish: () => Promise<unknown>;
+  /** Tells whether the end came as long as a user has patience: that is waited for once. */
+  wait?: Promise<boolean>;
+};
 
 const LONGEST_WAIT_MS = 10_000;
 
@@ -15,7 +20,7 @@ export function noteWrite(send?: Write['finish']): () => void {
   const ended = new Promise<void>((resolve) => {
     end = resolve;
   });
-  const write = { isSameSession: watchSession(), finish: send ?? (() => ended) };
+  const write: Write = { isSameSession: watchSession(), finish: send ?? (() => ended) };
   writesUnderWay.add(write);
   return () => {
     writesUnderWay.delete(write);
@@ -23,19 +28,20 @@ export function noteWrite(send?: Write['finish']): () => void {
   };
 }
 
-/**
- * Before a logout: lets what was entered arrive, as long as a user has patience. Tells whether all of
- * it was answered.
- */
-export async function finishWrites(): Promise<boolean> {
-  const ends = [...writesUnderWay].flatMap(({ isSameSession, finish }) =>
-    isSameSession() ? [finish()] : [],
-  );
-  if (ends.length === 0) return true;
-  return Promise.race([
-    Promise.allSettled(ends).then(() => true),
+const waitForEnd = (write: Write): Promise<boolean> => {
+  write.wait ??= Promise.race([
+    Promise.allSettled([write.finish()]).then(() => true),
     new Promise<boolean>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS, false)),
   ]);
+  return write.wait;
+};
+
+/** Before a logout: lets what was entered arrive. Tells whether all of it was answered. */
+export async function finishWrites(): Promise<boolean> {
+  const ends = [...writesUnderWay].flatMap((write) =>
+    write.isSameSession() ? [waitForEnd(write)] : [],
+  );
+  return (await Promise.all(ends)).every(Boolean);
 }
 
 /** Tells whether the session that ends takes a write of the user with it. */

@@ -1,4 +1,9 @@
 import { useState } from 'react';
+import { useUnsavedEntry } from './useUnsavedEntry';
+
+/** A picked record differs by its id alone: a list tells less of it than the record that holds it. */
+const getText = (value: unknown) =>
+  JSON.stringify((value as { id?: unknown } | null | undefined)?.id ?? value ?? '');
 
 type Entry<T> = { recordId: unknown; value: T };
 
@@ -9,5 +14,6 @@ type Entry<T> = { recordId: unknown; value: T };
 export function useEnteredValue<T>(recordId: unknown, heldValue: T): [T, (value: T) => void] {
   const [entry, setEntry] = useState<Entry<T> | null>(null);
   const isEntered = entry !== null && entry.recordId === recordId;
+  useUnsavedEntry(() => isEntered && getText(entry.value) !== getText(heldValue));
   return [isEntered ? entry.value : heldValue, (value) => setEntry({ recordId, value })];
 }

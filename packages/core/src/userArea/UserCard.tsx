@@ -1,15 +1,13 @@
-import { Card, Icon, Image, LabelText, Picker, Text, useThemeColor } from '@yav/ui';
+import { Card, Image, LabelText, Picker, Text } from '@yav/ui';
 import { Children, type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBinaryImageUri } from '../files/useBinaryImageUri';
-import { useBlockedApp } from '../screens/useBlockedApp';
-import { logout } from '../session/authSlice';
 import { useDispatch } from '../store/useDispatch';
-import { useSaveOnce } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import { fetchCompanies } from './companySlice';
+import { LogoutButton } from './LogoutButton';
 import { USER_MODEL } from './userAreaApi';
 import { changeActiveCompany } from './userSlice';
 
@@ -27,29 +25,6 @@ function UserPicture() {
       imageSize={styles.picture}
       generalStyle={styles.picture}
     />
-  );
-}
-
-function LogoutButton() {
-  const dispatch = useDispatch();
-  const I18n = useTranslator();
-  const { primaryColor } = useThemeColor();
-  // What was entered arrives first.
-  const { save: leave, isSaving: isLeaving } = useSaveOnce(() => dispatch(logout()));
-  useBlockedApp(isLeaving);
-
-  return (
-    <Card style={styles.logout}>
-      <Icon
-        name="power"
-        size={25}
-        color={primaryColor.background}
-        touchable
-        accessibilityLabel={I18n.t('Base_Logout')}
-        onPress={leave}
-        style={styles.logoutIcon}
-      />
-    </Card>
   );
 }
 
@@ -125,14 +100,5 @@ const styles = StyleSheet.create({
   rowAboveMore: { marginBottom: 10 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   identity: { flex: 1, marginHorizontal: 12 },
-  logout: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    paddingVertical: 0,
-    paddingLeft: 0,
-    paddingRight: 0,
-  },
-  logoutIcon: { flex: 1 },
   picker: { width: '100%' },
 });

@@ -1,6 +1,6 @@
 import {
+  createFileSenders,
   type Dispatch,
-  FileSender,
   type FileUpload,
   isDone,
   perSession,
@@ -12,15 +12,7 @@ import { useSyncExternalStore } from 'react';
 import type { EquipmentRecord } from '../equipment/EquipmentRecord';
 import { createEquipmentPicture } from './equipmentPictureSlice';
 
-const getSenders = perSession(() => new Map<number, FileSender>());
-
-/** It outlives the screen: who walks off to find a network finds his pictures again. */
-function getSender(equipmentId: number): FileSender {
-  const senders = getSenders();
-  const sender = senders.get(equipmentId) ?? new FileSender();
-  senders.set(equipmentId, sender);
-  return sender;
-}
+const getSender = createFileSenders();
 
 /** By equipment. The store may hold another one when the next picture is there. */
 const getVersions = perSession(() => new Map<number, number | undefined>());

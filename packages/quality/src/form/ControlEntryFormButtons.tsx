@@ -1,6 +1,5 @@
-import { ConfirmationPopup, useTranslator } from '@yav/core';
-import { Button, closeKeyboard, useThemeColor } from '@yav/ui';
-import { useState } from 'react';
+import { useConfirmedLoss, useTranslator } from '@yav/core';
+import { Button, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 import type { LineFormHandle } from './LineFormLink';
@@ -19,9 +18,6 @@ type ControlEntryFormButtonsProps = {
   form?: LineFormHandle;
 };
 
-/** A number reaches the form only once its field has lost the focus, which takes the phone a moment. */
-const FOCUS_LOSS = 50;
-
 /** The steps through the lines, and the save of the one on the screen. */
 export function ControlEntryFormButtons({
   mode,
@@ -36,36 +32,25 @@ export function ControlEntryFormButtons({
 }: ControlEntryFormButtonsProps) {
   const { t } = useTranslator();
   const { successColor } = useThemeColor();
-  const [pendingStep, setPendingStep] = useState<() => void>();
+  const { confirmLoss, question } = useConfirmedLoss(() => form?.hasEdits() ?? false);
   // A save is under way, whose line must stay.
   const disabled = form?.isBusy ?? false;
-  const leaveLine = (step: () => void) => {
-    closeKeyboard();
-    setTimeout(() => (form?.hasEdits() ? setPendingStep(() => step) : step()), FOCUS_LOSS);
-  };
   const icons = ControlEntry.getMethodIcons(mode);
   return (
     <View style={styles.buttons}>
-      <ConfirmationPopup
-        visible={pendingStep !== undefined}
-        handleClose={() => setPendingStep(undefined)}
-        handleConfirm={() => {
-          setPendingStep(undefined);
-          pendingStep?.();
-        }}
-      />
+      {question}
       <View style={styles.steps}>
         <NavigationButton
           position="left"
           icon={isFirstItem ? icons?.categoryIcon : icons?.subCategoryIcon}
           disabled={disabled || !canPrevious}
-          onPress={() => leaveLine(handlePrevious)}
+          onPress={() => confirmLoss(handlePrevious)}
         />
         <NavigationButton
           position="right"
           icon={isLastItem ? icons?.categoryIcon : icons?.subCategoryIcon}
           disabled={disabled || !canNext}
-          onPress={() => leaveLine(handleNext)}
+          onPress={() => confirmLoss(handleNext)}
         />
       </View>
       {!readonly && (

@@ -5,6 +5,7 @@ import {
   useEnteredValue,
   useStoredRecord,
   useTranslator,
+  useUnsavedEntry,
 } from '@yav/core';
 import { KeyboardAvoidingScrollView, QuantityCard, Screen } from '@yav/ui';
 import { useEffect, useState } from 'react';
@@ -63,6 +64,7 @@ function NewCartLine() {
   const dispatch = useDispatch();
   const [product, setProduct] = useState<SaleProductRecord | null>(null);
   const [qty, setQty] = useState(0);
+  useUnsavedEntry(() => qty > 0);
   useEffect(() => {
     dispatch(cartLineReducer.actions.closeLine());
   }, [dispatch]);

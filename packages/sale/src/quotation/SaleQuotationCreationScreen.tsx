@@ -1,4 +1,4 @@
-import { SavedFields, useTranslator } from '@yav/core';
+import { SavedFields, useTranslator, useUnsavedEntry } from '@yav/core';
 import { KeyboardAvoidingScrollView, Screen, ViewAllEditList } from '@yav/ui';
 import { useState } from 'react';
 import type { CustomerRecord } from '../customers/CustomerRecord';
@@ -13,6 +13,7 @@ export function SaleQuotationCreationScreen() {
   const { t } = useTranslator();
   const [customer, setCustomer] = useState<CustomerRecord | null>(null);
   const { lines, inHand, ...quotation } = useNewQuotation();
+  useUnsavedEntry(() => lines.length > 0 || Boolean(inHand?.qty));
 
   return (
     <SavedFields>

@@ -1,5 +1,5 @@
-import { useDispatch, useEnteredValue, useSaveOnce, useTranslator } from '@yav/core';
-import { Alert, Label } from '@yav/ui';
+import { useDispatch, useSaveOnce, useTranslator } from '@yav/core';
+import { Alert, Label, useFollowingState } from '@yav/ui';
 import { useState } from 'react';
 import { fetchMatchingProduct } from '../products/productSlice';
 import type { SaleProductRecord, VariantSelection } from '../products/SaleProductRecord';
@@ -32,7 +32,7 @@ export function VariantPopup({
     visible ? variantId : undefined,
   );
   // What the user chooses wins over values that arrive later.
-  const [chosen, setChosen] = useEnteredValue<VariantSelection>(variantId, {});
+  const [chosen, setChosen] = useFollowingState<VariantSelection>([variantId], () => ({}));
   const [hasNoMatch, setHasNoMatch] = useState(false);
   const selection = { ...values, ...chosen };
 

@@ -38,6 +38,7 @@ export function CustomerDeliveryLineCreationScreen({
 
   return (
     <EntryScreen
+      isFilled={realQty > 0}
       header={<MoveHeader move={delivery} />}
       buttons={
         <CustomerDeliveryLineCreationButton

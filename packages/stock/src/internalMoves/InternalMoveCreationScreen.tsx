@@ -34,7 +34,10 @@ export function InternalMoveCreationScreen() {
   });
 
   return (
-    <EntryScreen buttons={<InternalMoveCreationButtons {...move} onRealized={move.startAgain} />}>
+    <EntryScreen
+      isFilled={lines.length > 0 || move.movedQty > 0}
+      buttons={<InternalMoveCreationButtons {...move} onRealized={move.startAgain} />}
+    >
       <StockLocationSearchBar
         showTitle
         titleKey="Stock_OriginalStockLocation"

@@ -1,4 +1,4 @@
-import { SavedFields } from '@yav/core';
+import { SavedFields, useUnsavedEntry } from '@yav/core';
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -6,19 +6,24 @@ import { StyleSheet } from 'react-native';
 type EntryScreenProps = {
   /** The band of the record to which the new one belongs. */
   header?: ReactNode;
+  /** Enough is filled in that leaving it is worth a question. */
+  isFilled?: boolean;
   /** Pinned under the fields. */
   buttons?: ReactNode;
   children: ReactNode;
 };
 
 /** The frame of a screen on which something new is filled in, field by field. */
-export const EntryScreen = ({ header, buttons, children }: EntryScreenProps) => (
-  <SavedFields>
-    <Screen removeSpaceOnTop fixedItems={buttons}>
-      {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
-      <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
-    </Screen>
-  </SavedFields>
-);
+export function EntryScreen({ header, isFilled = false, buttons, children }: EntryScreenProps) {
+  useUnsavedEntry(() => isFilled);
+  return (
+    <SavedFields>
+      <Screen removeSpaceOnTop fixedItems={buttons}>
+        {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
+        <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
+      </Screen>
+    </SavedFields>
+  );
+}
 
 const styles = StyleSheet.create({ content: { paddingVertical: 8 } });

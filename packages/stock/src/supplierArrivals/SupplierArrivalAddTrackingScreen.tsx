@@ -34,6 +34,7 @@ export function SupplierArrivalAddTrackingScreen({
 
   return (
     <EntryScreen
+      isFilled={qty > 0 || !checkNullString(trackingNumberSeq)}
       header={<MoveHeader move={arrival} line={line} />}
       buttons={
         // A button that came only once the quantity is left would miss the press that leaves it.

@@ -46,6 +46,7 @@ export function SupplierArrivalLineCreationScreen({
 
   return (
     <EntryScreen
+      isFilled={realQty > 0}
       header={<MoveHeader move={arrival} />}
       buttons={
         <SupplierArrivalLineCreationButton

@@ -10,18 +10,23 @@ type ListenToBack = (onBack: BackListener) => () => void;
 /** How the phone's back button reaches what is drawn here. */
 export const BackContext = createContext<ListenToBack>(listenToBackButton);
 
+/** Hears of the phone's back button before those that were drawn earlier, while `isListening`. */
+export function useBackButton(onBack: BackListener, isListening = true): void {
+  const listen = useContext(BackContext);
+  const tellLatest = useStableCallback(onBack);
+
+  useEffect(
+    () => (isListening ? listen(() => tellLatest() === true) : undefined),
+    [isListening, listen, tellLatest],
+  );
+}
+
 /** For what opens over a screen: the phone's back button closes it, and leads nowhere. */
 export function useClosedByBack(isOpen: boolean, close: () => void): void {
-  const listen = useContext(BackContext);
-  const closeLatest = useStableCallback(close);
-
-  useEffect(() => {
-    if (!isOpen) return;
-    return listen(() => {
-      closeLatest();
-      return true;
-    });
-  }, [isOpen, listen, closeLatest]);
+  useBackButton(() => {
+    close();
+    return true;
+  }, isOpen);
 }
 
 /** For a window of its own: Android tells it alone of the button, and not what is open in it. */

@@ -1,0 +1,71 @@
+import { Card, Icon, useThemeColor } from '@yav/ui';
+import { StyleSheet } from 'react-native';
+import { useConfirmedLoss } from '../forms/useConfirmedLoss';
+import { useBlockedApp } from '../screens/useBlockedApp';
+import { finishWrites } from '../server/writesUnderWay';
+import { logout } from '../session/authSlice';
+import { getUnsavedEntries } from '../store/unsavedEntries';
+import { useDispatch } from '../store/useDispatch';
+import { useSaveOnce } from '../store/useSaveOnce';
+import { uncheckedText } from '../translations/TextTable';
+import { useTranslator } from '../translations/useTranslator';
+import { navigationInformations } from './navigationInformations';
+
+/** What would get lost in any menu, by the names that the user knows. */
+function useUnsavedNames() {
+  const { t } = useTranslator();
+  return () => {
+    const { mobileScreenList } = navigationInformations.getInformations();
+    const names = getUnsavedEntries().flatMap(({ screen, getNames }) => {
+      const known = mobileScreenList.find(({ screenKey }) => screenKey === screen?.name);
+      return getNames?.() ?? (known?.screenTitle ? [t(uncheckedText(known.screenTitle))] : []);
+    });
+    return [...new Set(names)];
+  };
+}
+
+export function LogoutButton() {
+  const dispatch = useDispatch();
+  const { t } = useTranslator();
+  const { primaryColor } = useThemeColor();
+  const { save: leave, isSaving: isLeaving } = useSaveOnce(() => dispatch(logout()));
+  const { confirmLoss, question } = useConfirmedLoss(
+    () => getUnsavedEntries().length > 0,
+    useUnsavedNames(),
+  );
+  // What is under way arrives first: the question is about the rest.
+  const { save: finish, isSaving: isFinishing } = useSaveOnce(async () => {
+    await finishWrites();
+    confirmLoss(leave);
+  });
+  useBlockedApp(isLeaving || isFinishing);
+
+  return (
+    <>
+      {question}
+      <Card style={styles.button}>
+        <Icon
+          name="power"
+          size={25}
+          color={primaryColor.background}
+          touchable
+          accessibilityLabel={t('Base_Logout')}
+          onPress={finish}
+          style={styles.icon}
+        />
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    paddingVertical: 0,
+    paddingLeft: 0,
+    paddingRight: 0,
+  },
+  icon: { flex: 1 },
+});
