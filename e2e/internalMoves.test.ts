@@ -45,6 +45,9 @@ test('goods are moved between two shelves, and the stock of both follows', async
   await scan('BEL-BRASS');
   await enterQuantity('2');
   await press('Add');
+  await page.getByPlaceholder('Product').fill('Bell of the moon');
+  await press('Finish');
+  await page.getByText(/^Product holds a text that is no record/).waitFor();
   // The same stock again adds to its line.
   await scan('BEL-BRASS');
   await enterQuantity('3');

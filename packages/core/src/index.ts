@@ -30,7 +30,7 @@ export { getFileDetails } from './files/metafileSlice';
 export { SaveButton } from './screens/SaveButton';
 export { SavedInput } from './screens/SavedInput';
 export { useBlockedApp } from './screens/useBlockedApp';
-export { useSaveAndLeave } from './screens/useSaveAndLeave';
+export { useFinishedFields, useSaveAndLeave } from './screens/useSaveAndLeave';
 export { type StoredRecord, useStoredRecord } from './screens/useStoredRecord';
 export { useTaps } from './screens/useTaps';
 export { disableOnline, enableOnline, useEffectOnline, useOnline } from './server/onlineSlice';
@@ -176,6 +176,7 @@ export { useStorage } from './storage/useStorage';
 // Navigation
 
 export { Navigator } from './drawer/Navigator';
+export { EntryScreen } from './screens/EntryScreen';
 export { FailedRead, FailedReadScreen } from './screens/FailedReadScreen';
 export { getModelId } from './screens/getModelId';
 export { isModel } from './screens/isModel';

@@ -135,7 +135,6 @@ export {
 export { checkQuantityApi } from './moveLines/checkQuantityApi';
 export { displayLine } from './moveLines/displayLine';
 export { displayStockMoveSeq } from './moveLines/displayStockMoveSeq';
-export { EntryScreen } from './moveLines/EntryScreen';
 export { getRacks } from './moveLines/rackSlice';
 export { SearchLineContainer } from './moveLines/SearchLineContainer';
 export { StockMove } from './moveLines/StockMove';

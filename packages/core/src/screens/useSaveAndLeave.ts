@@ -8,7 +8,7 @@ import { useTranslator } from '../translations/useTranslator';
 import { type Navigation, useNavigation } from './useNavigation';
 
 /** Waits for what the screen's fields have under way; false, after saying why, when one can't end. */
-function useFinishedFields() {
+export function useFinishedFields() {
   const { t } = useTranslator();
   const fieldWork = useContext(ScreenWorkContext);
   return async () => {

@@ -1,5 +1,5 @@
-import { uncheckedScreen, useNavigation } from '@yav/core';
-import { EntryScreen, type StockProductRecord, TrackingNumberSearchBar } from '@yav/stock';
+import { EntryScreen, uncheckedScreen, useNavigation } from '@yav/core';
+import { type StockProductRecord, TrackingNumberSearchBar } from '@yav/stock';
 import { ClearableCard } from '@yav/ui';
 import type { ReactNode } from 'react';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';

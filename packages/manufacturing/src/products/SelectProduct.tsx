@@ -1,5 +1,5 @@
-import { uncheckedScreen, useNavigation } from '@yav/core';
-import { EntryScreen, ProductSearchBar, type StockProductRecord } from '@yav/stock';
+import { EntryScreen, uncheckedScreen, useNavigation } from '@yav/core';
+import { ProductSearchBar, type StockProductRecord } from '@yav/stock';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
 import { OrderBand } from '../orders/OrderBand';
 import type { ProductKind } from './ProductKind';

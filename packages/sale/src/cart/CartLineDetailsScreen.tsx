@@ -1,13 +1,13 @@
 import {
+  EntryScreen,
   RecordScreen,
   type ScreenProps,
   useDispatch,
   useEnteredValue,
   useStoredRecord,
   useTranslator,
-  useUnsavedEntry,
 } from '@yav/core';
-import { KeyboardAvoidingScrollView, QuantityCard, Screen } from '@yav/ui';
+import { QuantityCard } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProductSearchBar } from '../products/ProductSearchBar';
@@ -64,27 +64,24 @@ function NewCartLine() {
   const dispatch = useDispatch();
   const [product, setProduct] = useState<SaleProductRecord | null>(null);
   const [qty, setQty] = useState(0);
-  useUnsavedEntry(() => qty > 0);
   useEffect(() => {
     dispatch(cartLineReducer.actions.closeLine());
   }, [dispatch]);
 
   return (
-    <Screen
-      removeSpaceOnTop
-      fixedItems={<CartLineValidationButton isCreation newQty={qty} productId={product?.id} />}
+    <EntryScreen
+      isFilled={qty > 0}
+      buttons={<CartLineValidationButton isCreation newQty={qty} productId={product?.id} />}
     >
-      <KeyboardAvoidingScrollView style={styles.content}>
-        <ProductSearchBar defaultValue={product} onChange={setProduct} isScrollViewContainer />
-        {product && (
-          <LineQuantity
-            qty={qty}
-            onChange={setQty}
-            cartLine={{ product, unit: product.salesUnit ?? product.unit }}
-          />
-        )}
-      </KeyboardAvoidingScrollView>
-    </Screen>
+      <ProductSearchBar defaultValue={product} onChange={setProduct} isScrollViewContainer />
+      {product && (
+        <LineQuantity
+          qty={qty}
+          onChange={setQty}
+          cartLine={{ product, unit: product.salesUnit ?? product.unit }}
+        />
+      )}
+    </EntryScreen>
   );
 }
 
@@ -95,6 +92,5 @@ export function CartLineDetailsScreen({ route: { params } }: ScreenProps<'CartLi
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: 8 },
   quantity: { width: '92%', marginVertical: 4 },
 });

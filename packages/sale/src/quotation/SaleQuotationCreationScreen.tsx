@@ -1,5 +1,5 @@
-import { SavedFields, useTranslator, useUnsavedEntry } from '@yav/core';
-import { KeyboardAvoidingScrollView, Screen, ViewAllEditList } from '@yav/ui';
+import { EntryScreen, useTranslator } from '@yav/core';
+import { ViewAllEditList } from '@yav/ui';
 import { useState } from 'react';
 import type { CustomerRecord } from '../customers/CustomerRecord';
 import { CustomerSearchBar } from '../customers/CustomerSearchBar';
@@ -13,54 +13,50 @@ export function SaleQuotationCreationScreen() {
   const { t } = useTranslator();
   const [customer, setCustomer] = useState<CustomerRecord | null>(null);
   const { lines, inHand, ...quotation } = useNewQuotation();
-  useUnsavedEntry(() => lines.length > 0 || Boolean(inHand?.qty));
 
   return (
-    <SavedFields>
-      <Screen
-        fixedItems={
-          <SaleQuotationCreationButtons
-            isProduct={inHand !== null}
-            productQty={inHand?.qty ?? 0}
-            isEditionMode={inHand?.isEditionMode ?? false}
-            addProduct={quotation.addProduct}
-            lines={lines}
-            customerId={customer?.id}
+    <EntryScreen
+      isFilled={lines.length > 0 || Boolean(inHand?.qty)}
+      buttons={
+        <SaleQuotationCreationButtons
+          isProduct={inHand !== null}
+          productQty={inHand?.qty ?? 0}
+          isEditionMode={inHand?.isEditionMode ?? false}
+          addProduct={quotation.addProduct}
+          lines={lines}
+          customerId={customer?.id}
+        />
+      }
+    >
+      <CustomerSearchBar defaultValue={customer} onChange={setCustomer} isScrollViewContainer />
+      {customer && (
+        <>
+          <ViewAllEditList
+            title={t('Sale_Products')}
+            lines={lines.map(({ id, product, qty, unit }) => ({
+              id,
+              name: product.name ?? '',
+              qty,
+              unitName: unit?.name ?? undefined,
+            }))}
+            currentLineId={inHand?.isEditionMode ? inHand.product.id : null}
+            setLines={(remaining) => quotation.keepLines(remaining.map(({ id }) => id))}
+            handleEditLine={({ id }) => quotation.editLine(id)}
+            translator={t}
           />
-        }
-      >
-        <KeyboardAvoidingScrollView>
-          <CustomerSearchBar defaultValue={customer} onChange={setCustomer} isScrollViewContainer />
-          {customer && (
-            <>
-              <ViewAllEditList
-                title={t('Sale_Products')}
-                lines={lines.map(({ id, product, qty, unit }) => ({
-                  id,
-                  name: product.name ?? '',
-                  qty,
-                  unitName: unit?.name ?? undefined,
-                }))}
-                currentLineId={inHand?.isEditionMode ? inHand.product.id : null}
-                setLines={(remaining) => quotation.keepLines(remaining.map(({ id }) => id))}
-                handleEditLine={({ id }) => quotation.editLine(id)}
-                translator={t}
-              />
-              {inHand ? (
-                <SaleQuotationCreationQuantityCard
-                  key={inHand.product.id}
-                  productName={inHand.product.name}
-                  productQty={inHand.qty}
-                  setProductQty={quotation.setQty}
-                  cancelProduct={quotation.cancelProduct}
-                />
-              ) : (
-                <ProductSearchBar onChange={quotation.takeProduct} isScrollViewContainer />
-              )}
-            </>
+          {inHand ? (
+            <SaleQuotationCreationQuantityCard
+              key={inHand.product.id}
+              productName={inHand.product.name}
+              productQty={inHand.qty}
+              setProductQty={quotation.setQty}
+              cancelProduct={quotation.cancelProduct}
+            />
+          ) : (
+            <ProductSearchBar onChange={quotation.takeProduct} isScrollViewContainer />
           )}
-        </KeyboardAvoidingScrollView>
-      </Screen>
-    </SavedFields>
+        </>
+      )}
+    </EntryScreen>
   );
 }

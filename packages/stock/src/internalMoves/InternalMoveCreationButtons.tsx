@@ -1,4 +1,4 @@
-import { SaveButton, usePermitted, useSelector, useTranslator } from '@yav/core';
+import { SaveButton, useFinishedFields, usePermitted, useSelector, useTranslator } from '@yav/core';
 import { Button, ButtonRow, useThemeColor } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
 import { InternalMoveCreation } from './InternalMoveCreation';
@@ -15,6 +15,7 @@ type InternalMoveCreationButtonsProps = {
   /** A line is being changed. */
   isEditionMode: boolean;
   addLine: () => void;
+  endLines: () => void;
   onRealized?: () => void;
 };
 
@@ -30,11 +31,13 @@ export function InternalMoveCreationButtons({
   movedQty,
   isEditionMode,
   addLine,
+  endLines,
   onRealized,
 }: InternalMoveCreationButtonsProps) {
   const { t } = useTranslator();
   const { progressColor } = useThemeColor();
   const { canCreate } = usePermitted({ modelName: MODEL.StockMove });
+  const finishFields = useFinishedFields();
   const companyId = useSelector(({ user }) => user.user.activeCompany?.id);
 
   if (step === STEP.validateLine) {
@@ -56,7 +59,7 @@ export function InternalMoveCreationButtons({
           width="45%"
           onPress={() => {
             addLine();
-            setStep(STEP.toStockLocation);
+            endLines();
           }}
         />
       </ButtonRow>
@@ -69,7 +72,10 @@ export function InternalMoveCreationButtons({
           title={t('Base_Finish')}
           iconName="check-lg"
           width="90%"
-          onPress={() => setStep(STEP.toStockLocation)}
+          onPress={async () => {
+            // A product that is typed, and not found yet, is meant to go along.
+            if (await finishFields()) endLines();
+          }}
         />
       </ButtonRow>
     );

@@ -1,6 +1,5 @@
-import { useQuantityFormat, useTranslator } from '@yav/core';
+import { EntryScreen, useQuantityFormat, useTranslator } from '@yav/core';
 import { ViewAllEditList } from '@yav/ui';
-import { EntryScreen } from '../moveLines/EntryScreen';
 import { AvailableProductsSearchBar } from '../stockLocations/AvailableProductsSearchBar';
 import type { StockLocationLineRecord } from '../stockLocations/StockLocationRecord';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';

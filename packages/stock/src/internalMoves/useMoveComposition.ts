@@ -55,6 +55,11 @@ export function useMoveComposition() {
           ? addPickedStock(before.lines, before.pick, before.movedQty)
           : before.lines,
       })),
+    /** Not with a product that still needs its quantity: it may have come with the press. */
+    endLines: () =>
+      setMove((before) =>
+        before.step === STEP.addLine ? { ...before, step: STEP.toStockLocation } : before,
+      ),
     keepLines: (ids: unknown[]) =>
       setMove((before) => {
         const lines = before.lines.filter(({ id }) => ids.includes(id));

@@ -1,5 +1,4 @@
-import { type ScreenProps, useTypes } from '@yav/core';
-import { EntryScreen } from '../moveLines/EntryScreen';
+import { EntryScreen, type ScreenProps, useTypes } from '@yav/core';
 import { StockLocationSearchBar } from '../stockLocations/StockLocationSearchBar';
 import { ProductTrackingNumberSearchBar } from '../trackingNumbers/ProductTrackingNumberSearchBar';
 import { isTrackingNumberMissing } from '../utils/isTrackingNumberMissing';

@@ -1,5 +1,6 @@
 import {
   checkNullString,
+  EntryScreen,
   getNewestRecord,
   InputBarCodeCard,
   SaveButton,
@@ -10,7 +11,6 @@ import {
 import { QuantityCard } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { EntryScreen } from '../moveLines/EntryScreen';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';
 import { updateSupplierTrackingNumber } from '../trackingNumbers/trackingNumberSlice';

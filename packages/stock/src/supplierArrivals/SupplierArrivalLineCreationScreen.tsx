@@ -1,6 +1,5 @@
-import { type ScreenProps, useTypes } from '@yav/core';
+import { EntryScreen, type ScreenProps, useTypes } from '@yav/core';
 import { useState } from 'react';
-import { EntryScreen } from '../moveLines/EntryScreen';
 import { LineLocationSearchBar } from '../moveLines/LineLocationSearchBar';
 import { MoveHeader } from '../moveLines/MoveHeader';
 import { useNewestMove } from '../moveLines/useNewestMove';

@@ -193,3 +193,48 @@ it('chooses a record from the dropdown', async () => {
   expect(field.choices()[0]).toBe(productB);
   expect(screen.queryByText('Anvil')).toBeNull();
 });
+
+describe('a quick tap while the answer is under way', () => {
+  async function showWaitingField() {
+    let answer = () => {};
+    const fetchData = () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+    const onChangeValue = jest.fn();
+    const draw = (objectList: Product[]) => (
+      <AutoCompleteSearch
+        placeholder="Product"
+        displayValue={getName}
+        {...{ fetchData, onChangeValue, objectList }}
+      />
+    );
+    await render(draw([productA, productB]));
+    await act(async () => jest.advanceTimersByTime(100));
+    await act(async () => answer());
+    await fireEvent.changeText(screen.getByPlaceholderText('Product'), 'bó');
+    return {
+      onChangeValue,
+      answerWith: async (found: Product[]) => {
+        await screen.rerender(draw(found));
+        await act(async () => answer());
+      },
+    };
+  }
+
+  it('gets no record of the text before', async () => {
+    const { onChangeValue, answerWith } = await showWaitingField();
+    await fireEvent.press(screen.getByText('Anvil'));
+    expect(onChangeValue).not.toHaveBeenCalled();
+    // Found by something that its text doesn't show.
+    await answerWith([productA, productB]);
+    await fireEvent.press(screen.getByText('Anvil'));
+    expect(onChangeValue).toHaveBeenCalledWith(productA);
+  });
+
+  it('gets one that shows the text', async () => {
+    const { onChangeValue } = await showWaitingField();
+    await fireEvent.press(screen.getByText('Bolt'));
+    expect(onChangeValue).toHaveBeenCalledWith(productB);
+  });
+});

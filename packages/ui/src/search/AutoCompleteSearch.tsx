@@ -94,7 +94,7 @@ export function AutoCompleteSearch<T extends object>({
   const changeDropdown = (isWanted: boolean) =>
     setIsOpen(isWanted && (hasFocus.current || touchPlace !== OUTSIDE_INDICATOR));
 
-  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch } =
+  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch, isAnswer } =
     useRecordSearch<T>({
       objectList,
       value,
@@ -115,6 +115,9 @@ export function AutoCompleteSearch<T extends object>({
       setIsPopupOpen(false);
       selectRecord(record);
     }
+  });
+  const takeRow = useStableCallback((record?: T) => {
+    if (record && isAnswer(record)) handleSelect(record);
   });
   const openPopup = () => {
     pauseSearch();
@@ -168,7 +171,7 @@ export function AutoCompleteSearch<T extends object>({
         <SelectionContainer
           objectList={Array.isArray(objectList) ? objectList : []}
           displayValue={displayValue}
-          handleSelect={handleSelect}
+          handleSelect={takeRow}
           handleMoreResult={openPopup}
           translator={translator}
         />

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Alert } from '../feedback/Alert';
 import { ScrollList } from '../lists/ScrollList';
 import type { RowInfo } from '../platform/VirtualList';
+import { useStableCallback } from '../utils/hooks';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 import { ItemCard } from './ItemCard';
@@ -45,7 +46,7 @@ export function SearchDetailsPopUp<T extends object>({
   const sendRequest = useCallback(
     (request: SearchPageRequest) => {
       setSearchText(request.searchValue);
-      fetchData(request);
+      return fetchData(request);
     },
     [fetchData],
   );
@@ -57,14 +58,15 @@ export function SearchDetailsPopUp<T extends object>({
     fetchData: sendRequest,
     loadingList,
   });
+  const takeRow = useStableCallback((record: T) => {
+    if (field.isAnswer(record)) onSelect(record);
+  });
   const renderRecord = useCallback(
     ({ item }: RowInfo<T>) => {
       const title = displayValue(item);
-      return (
-        <ItemCard title={title} isSelected={value === title} onSelect={() => onSelect(item)} />
-      );
+      return <ItemCard title={title} isSelected={value === title} onSelect={() => takeRow(item)} />;
     },
-    [displayValue, onSelect, value],
+    [displayValue, takeRow, value],
   );
 
   return (

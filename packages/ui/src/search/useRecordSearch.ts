@@ -56,7 +56,7 @@ export function useRecordSearch<T extends object>({
   const changeDropdown = useStableCallback(onDropdownChange);
 
   // Searches go first: a list that arrives together with a new text answers the text before.
-  const { search, stopRepeating, stopTimers, isUnderWay } = useSearchRequests({
+  const { search, stopRepeating, stopTimers, isUnderWay, isAnswer } = useSearchRequests({
     text,
     previousText,
     isSelected,
@@ -184,7 +184,17 @@ export function useRecordSearch<T extends object>({
     return () => onOpenText(null);
   }, [isOpenText, onOpenText, isUnderWay, isStillOpen, lostTexts]);
 
-  return { text, isSelected, changeText: typeText, selectRecord, clear, emptyText, pauseSearch };
+  return {
+    text,
+    isSelected,
+    changeText: typeText,
+    selectRecord,
+    clear,
+    emptyText,
+    pauseSearch,
+    /** For a quick tap: until the answer is there, it would get what was found for the text before. */
+    isAnswer: (record: T) => isAnswer(displayValue(record) ?? ''),
+  };
 }
 
 const MAX_RESTS = 3;

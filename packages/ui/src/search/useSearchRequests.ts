@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { afterFrame } from '../platform/afterFrame';
 import { useStableCallback } from '../utils/hooks';
+import { containsText } from '../utils/texts';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
 
@@ -26,6 +27,7 @@ export function useSearchRequests(field: SearchRequests) {
   const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isDrawn = useRef(false);
   const lastSearch = useRef<Promise<unknown>>(undefined);
+  const lastAnswered = useRef<{ searchValue: string | null; fetchData: unknown }>(undefined);
   const isSearching = !isSelected && isValidString(text);
   const isFirstCharacter = !isValidString(previousText);
 
@@ -36,7 +38,9 @@ export function useSearchRequests(field: SearchRequests) {
       const answer = Promise.resolve(fetchData({ page: 0, searchValue })).catch(() => {});
       lastSearch.current = answer;
       void answer.then(() => {
-        if (lastSearch.current === answer) lastSearch.current = undefined;
+        if (lastSearch.current !== answer) return;
+        lastSearch.current = undefined;
+        lastAnswered.current = { searchValue, fetchData };
       });
     }
   });
@@ -77,5 +81,14 @@ export function useSearchRequests(field: SearchRequests) {
     return () => clearTimeout(finalTimer.current);
   }, [search, stopRepeating, text, isSearching, fetchData]);
 
-  return { search, stopRepeating, stopTimers, isUnderWay };
+  /** Whether a record of the results that are held answers the text as it is now. */
+  const isAnswer = useStableCallback((recordText: string) => {
+    const answered = lastAnswered.current;
+    // Other records are searched by now, of which a text can't tell.
+    if (answered?.fetchData !== fetchData) return false;
+    const searchedText = isValidString(text) ? text : null;
+    return answered.searchValue === searchedText || containsText(recordText, searchedText ?? '');
+  });
+
+  return { search, stopRepeating, stopTimers, isUnderWay, isAnswer };
 }

@@ -15,6 +15,16 @@ export function splitInTwo(value: unknown, separator = '.'): string[] | undefine
   return value == null ? undefined : String(value).split(separator);
 }
 
+const simplify = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Mark}/gu, '')
+    .toLowerCase();
+
+/** Whatever the case and the accents. */
+export const containsText = (text: string, part: string): boolean =>
+  simplify(text).includes(simplify(part));
+
 /** What stands in place of the entries of an empty list, by the title of its field. */
 export function getNoDataText(title?: string, translator?: Translator): string {
   const name = checkNullString(title) ? (translator?.('Base_Data') ?? 'data') : `${title}`;

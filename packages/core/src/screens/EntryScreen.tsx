@@ -1,7 +1,8 @@
-import { SavedFields, useUnsavedEntry } from '@yav/core';
 import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { SavedFields } from '../store/SavedFields';
+import { useUnsavedEntry } from '../store/useUnsavedEntry';
 
 type EntryScreenProps = {
   /** The band of the record to which the new one belongs. */
