@@ -13,12 +13,14 @@ export function ProductHeader({ product: given }: { product?: SaleProductRecord 
   return (
     <View style={styles.header}>
       <YAVImage metaFile={product.picture} imageSize={styles.picture} defaultIconSize={60} />
-      <View style={styles.texts}>
-        <RecordSummary title={product.name} texts={[product.code]} />
-      </View>
-      <View style={styles.price}>
-        <TextUnit value={formatPrice(product.salePrice)} unit={product.saleCurrency?.symbol} />
-        <TaxModeBadge inAti={product.inAti} />
+      <View style={styles.product}>
+        <View style={styles.texts}>
+          <RecordSummary title={product.name} texts={[product.code]} />
+        </View>
+        <View style={styles.price}>
+          <TextUnit value={formatPrice(product.salePrice)} unit={product.saleCurrency?.symbol} />
+          <TaxModeBadge inAti={product.inAti} />
+        </View>
       </View>
     </View>
   );
@@ -27,6 +29,8 @@ export function ProductHeader({ product: given }: { product?: SaleProductRecord 
 const styles = StyleSheet.create({
   header: { width: '92%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
   picture: { width: 60, height: 60 },
-  texts: { flex: 1 },
-  price: { alignItems: 'flex-end' },
+  // A high price goes below the name: beside it, the name would take the whole screen.
+  product: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  texts: { flex: 1, minWidth: '55%' },
+  price: { alignItems: 'flex-end', marginLeft: 'auto' },
 });

@@ -1,4 +1,4 @@
-import { EntryScreen, useTranslator } from '@yav/core';
+import { EntryScreen, useQuantityFormat, useTranslator } from '@yav/core';
 import { ViewAllEditList } from '@yav/ui';
 import { useState } from 'react';
 import type { CustomerRecord } from '../customers/CustomerRecord';
@@ -11,6 +11,7 @@ import { useNewQuotation } from './useNewQuotation';
 /** Composes a quotation without the cart. Nothing is sent before the last press. */
 export function SaleQuotationCreationScreen() {
   const { t } = useTranslator();
+  const formatQuantity = useQuantityFormat();
   const [customer, setCustomer] = useState<CustomerRecord | null>(null);
   const { lines, inHand, ...quotation } = useNewQuotation();
 
@@ -36,7 +37,7 @@ export function SaleQuotationCreationScreen() {
             lines={lines.map(({ id, product, qty, unit }) => ({
               id,
               name: product.name ?? '',
-              qty,
+              qty: formatQuantity(qty),
               unitName: unit?.name ?? undefined,
             }))}
             currentLineId={inHand?.isEditionMode ? inHand.product.id : null}
