@@ -13,15 +13,22 @@ import { MODEL } from '../models/MODEL';
 import { SaleOrderHeader } from '../orderDetails/SaleOrderHeader';
 import type { SaleOrderRecord } from '../orders/SaleOrderRecord';
 import { saleOrderReducer } from '../orders/saleOrderSlice';
+import { PricedProductCard } from '../products/PricedProductCard';
 import { ProductRow } from '../products/ProductRow';
 import { SaleOrderLineDropdownCards } from './SaleOrderLineDropdownCards';
 import { SaleOrderLinePriceDetails } from './SaleOrderLinePriceDetails';
 import type { SaleOrderLineRecord } from './SaleOrderLineRecord';
 import { saleOrderLineReducer } from './saleOrderLineSlice';
 
-function LineProduct({ product }: Pick<SaleOrderLineRecord, 'product'>) {
+type LineProductProps = Pick<SaleOrderLineRecord, 'product' | 'productName'>;
+
+/** What is sold: a product, or what was written on a line without one. */
+function LineProduct({ product, productName }: LineProductProps) {
   const { navigate } = useNavigation();
-  if (product?.id == null) return null;
+  if (product?.id == null) {
+    if (!productName) return null;
+    return <PricedProductCard name={productName} touchable={false} showArrow={false} />;
+  }
   return (
     <ProductRow
       product={product}
@@ -63,7 +70,7 @@ export function SaleOrderLineDetailsScreen({ route }: ScreenProps<'SaleOrderLine
       {([saleOrder, saleOrderLine]) => (
         <>
           <SaleOrderLinePriceDetails saleOrder={saleOrder} saleOrderLine={saleOrderLine} />
-          <LineProduct product={saleOrderLine.product} />
+          <LineProduct {...saleOrderLine} />
           <NotesCard title={t('Base_Description')} data={saleOrderLine.description} />
           <SaleOrderLineDropdownCards saleOrderLine={saleOrderLine} />
         </>
