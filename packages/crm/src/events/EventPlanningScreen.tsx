@@ -1,5 +1,6 @@
 import {
   type AgendaDayItem,
+  areObjectsEquals,
   filterChip,
   PlanningView,
   type SelectedChip,
@@ -12,23 +13,33 @@ import {
   useTypes,
 } from '@yav/core';
 import { HeaderContainer, MultiValuePicker, type MultiValuePickerItem, Screen } from '@yav/ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import type { EventRecord } from './EventRecord';
 import { EventSearchBar } from './EventSearchBar';
 import { fetchPlannedEvent } from './eventSlice';
 import { PlanningEventCard } from './PlanningEventCard';
 
 const NO_TYPES: SelectedChip[] = [];
 
-/** Asks for the events around the month in front that the typed text finds. */
+/** All that a card of the planning tells: whatever is read there can be searched for. */
+const getText = ({ subject, location, partner, contactPartner, eventLead }: EventRecord) =>
+  [subject, location, partner?.fullName, contactPartner?.fullName, eventLead?.fullName].join(' ');
+
+/** The events around the month in front; those there are narrowed by the typed text. */
 function usePlannedEvents() {
   const dispatch = useDispatch();
-  const [date, setDate] = useState<Date>();
+  const allEvents = useSelector(({ event }) => event.eventList);
   const { hasFailed, follow } = useReadFailure();
-  const [searchValue, setSearchValue] = useState<string | null>(null);
-  useEffect(() => {
-    if (date) void follow(dispatch(fetchPlannedEvent({ date, searchValue })));
-  }, [dispatch, follow, date, searchValue]);
-  return { hasFailed, fetchMonth: setDate, search: setSearchValue };
+  const [text, setText] = useState<string | null>(null);
+  const fetchMonth = useCallback(
+    (date: Date) => void follow(dispatch(fetchPlannedEvent({ date }))),
+    [dispatch, follow],
+  );
+  const events = useMemo(
+    () => (text ? allEvents.filter((event) => areObjectsEquals(getText(event), text)) : allEvents),
+    [allEvents, text],
+  );
+  return { events, hasFailed, fetchMonth, search: setText };
 }
 
 export function EventPlanningScreen() {
@@ -36,10 +47,9 @@ export function EventPlanningScreen() {
   const { navigate } = useNavigation();
   const { typeSelect } = useTypes().Event ?? {};
   const { getItemColor, getSelectionItems } = useTypeHelpers();
-  const events = useSelector((state) => state.event.eventList);
   const isLoading = useSelector((state) => state.event.loadingEventList);
   const [types, setTypes] = useState(NO_TYPES);
-  const { hasFailed, fetchMonth, search } = usePlannedEvents();
+  const { events, hasFailed, fetchMonth, search } = usePlannedEvents();
 
   const items = useMemo(
     () =>

@@ -27,32 +27,33 @@ test('asks for what takes place from a month before the date to a month after it
   );
 });
 
-test('a typed text narrows the planning and keeps its month; types choose among what is there', async () => {
+test('a text and types choose among the events of the month', async () => {
   const user = { id: 1 };
-  const { requests } = await renderInApp(<EventPlanningScreen />, {
+  const partner = { fullName: 'P0001 - Cycles Élan' };
+  await renderInApp(<EventPlanningScreen />, {
     modules: [CrmModule],
     server: {
       'POST Event/search': () => ({
         status: 0,
         data: [
           { id: 1, subject: 'Sales meeting', startDateTime: at(0), typeSelect: MEETING, user },
-          { id: 2, subject: 'Prices', endDateTime: at(60), typeSelect: CALL, user },
+          { id: 2, subject: 'Prices', endDateTime: at(60), typeSelect: CALL, user, partner },
         ],
       }),
     },
   });
   await screen.findByText('Sales meeting');
-  await screen.findByText('Prices');
 
-  await fireEvent.changeText(screen.getByPlaceholderText('Events'), 'Claire');
-  await waitFor(() =>
-    expect(requests.filter(({ url }) => /Event.search/.test(url))).toHaveLength(2),
-  );
-  const [first, second] = requests
-    .filter(({ url }) => /Event.search/.test(url))
-    .map(({ body }) => body.data.criteria[0].criteria);
-  expect(second[0]).toEqual(first[0]);
-  expect(JSON.stringify(second[1])).toContain('Claire');
+  for (const [text, found, other] of [
+    ['elan', 'Prices', 'Sales meeting'],
+    ['meet', 'Sales meeting', 'Prices'],
+  ] as const) {
+    await fireEvent.changeText(screen.getByPlaceholderText('Events'), text);
+    await waitFor(() => expect(screen.queryByText(other)).toBeNull());
+    expect(screen.getByText(found)).toBeTruthy();
+  }
+  await fireEvent.changeText(screen.getByPlaceholderText('Events'), '');
+  await screen.findByText('Prices');
 
   await userEvent.press(screen.getByLabelText('Status'));
   await userEvent.press(screen.getByText('Call'));
