@@ -29,6 +29,8 @@ export function CompanyPicker({
       defaultValue={company}
       onValueChange={setCompany}
       emptyValue={emptyValue}
+      placeholder={t('User_Company')}
+      accessibilityLabel={t('User_Company')}
       isScrollViewContainer
       translator={t}
       style={style}
