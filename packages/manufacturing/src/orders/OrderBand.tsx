@@ -38,6 +38,12 @@ export function OrderBand({ order, title, onAdd }: OrderBandProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
+  row: {
+    width: '90%',
+    minHeight: 40,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   title: { flex: 1 },
 });

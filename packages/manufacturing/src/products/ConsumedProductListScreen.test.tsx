@@ -108,3 +108,24 @@ test('a scanned code finds the lines of its product, a typed text those of that 
   await fireEvent.changeText(screen.getByDisplayValue('Spoke 2 mm'), 'rim');
   expect(await screen.findByText('No data.')).toBeTruthy();
 });
+
+test('an order that others have changed meanwhile shows its lines, and no failure', async () => {
+  jest.useRealTimers();
+  const newest = { ...order, version: 4 };
+  const { requests } = await renderInApp(
+    <ConsumedProductListScreen route={{ params: { manufOrder: order } }} />,
+    {
+      modules: [StockModule, ManufacturingModule],
+      state: { manufacturingOrder: { manufOrder: order } },
+      server: {
+        'POST ManufOrder/7/fetch': () => ({ status: 0, data: [newest] }),
+        'POST consumed-products/fetch': ({ body }) =>
+          body.manufOrderVersion === newest.version
+            ? { object: { productList: [{ productName: 'Spoke', stockMoveLineId: 5 }] } }
+            : Promise.reject({ status: 409 }),
+      },
+    },
+  );
+  expect(await screen.findByText('Spoke')).toBeTruthy();
+  expect(requests.filter(({ url }) => url.includes('TraceBack'))).toEqual([]);
+});

@@ -7,6 +7,8 @@ export type ProdProductLine = {
   id: number;
   stockMoveLineId: number;
   stockMoveLineVersion?: number;
+  /** Of the order to which the line belongs. */
+  manufOrderVersion?: number;
   productId: number;
   productName?: string;
   plannedQty?: Decimal;

@@ -5,6 +5,7 @@ import {
   type Decimal,
   type FollowUpContext,
   nothingToAsk,
+  type ServerFailure,
   type ServerRecord,
   type ServerReply,
   type TextKey,
@@ -15,7 +16,7 @@ import {
   updateStockMoveLineTrackingNumberApi,
 } from '@yav/stock';
 import { MODEL } from '../models/MODEL';
-import { fetchManufOrder } from '../orders/manufacturingOrderSlice';
+import { fetchManufacturingOrder, fetchManufOrder } from '../orders/manufacturingOrderSlice';
 import type { ProdProductLine } from './ProdProductLine';
 import type { OrderVersion, ProductType, QuantityChange } from './prodProductApi';
 import * as prodProductApi from './prodProductApi';
@@ -29,28 +30,56 @@ export type ProdProductRecord = {
   unit?: ServerRecord | null;
 };
 
+type FetchProducts = (order: OrderVersion) => Promise<ServerReply>;
+
+/** Whoever works on the order raises its version, and the service tells the lines of the newest only. */
+async function fetchNewest(fetchProducts: FetchProducts, order: OrderVersion) {
+  try {
+    return { reply: await fetchProducts(order), order };
+  } catch (failure) {
+    const wasRefused = (failure as ServerFailure).response !== undefined;
+    const newOrder = wasRefused ? await fetchManufacturingOrder(order) : null;
+    const newest = { ...order, manufOrderVersion: newOrder?.data?.data?.[0]?.version };
+    if ([order.manufOrderVersion, undefined].includes(newest.manufOrderVersion)) throw failure;
+    return { reply: await fetchProducts(newest), order: newest };
+  }
+}
+
 /** The service gives all lines in an object of its own. */
 const readLines =
-  (fetchProducts: (order: OrderVersion) => Promise<ServerReply>) =>
+  (fetchProducts: FetchProducts) =>
   async ({
     page,
-    ...order
+    ...asked
   }: OrderVersion & { page?: number }): Promise<ServerReply<ProdProductLine>> => {
     if (page) return nothingToAsk();
-    const reply = await fetchProducts(order);
+    const { reply, order } = await fetchNewest(fetchProducts, asked);
     const { object, ...body } = reply.data ?? {};
     const lines: Omit<ProdProductLine, 'id'>[] = object?.productList ?? [];
     return {
       ...reply,
-      data: { data: lines.map((line) => ({ ...line, id: line.stockMoveLineId })), ...body },
+      data: {
+        data: lines.map((line) => ({
+          ...line,
+          id: line.stockMoveLineId,
+          manufOrderVersion: order.manufOrderVersion,
+        })),
+        ...body,
+      },
     };
   };
 
+const readOrder = ({ manufOrderId }: OrderVersion, { dispatch }: FollowUpContext) =>
+  dispatch(fetchManufOrder({ manufOrderId }));
+
 const forLines = {
   responseOptions: { isArrayResponse: true },
+  afterSuccess: (order: OrderVersion, context: FollowUpContext) => {
+    const [line]: ProdProductLine[] = context.result ?? [];
+    if (line && line.manufOrderVersion !== order.manufOrderVersion) void readOrder(order, context);
+  },
   // The order may have changed: its new version asks for the lines again.
-  afterRefusal: ({ manufOrderId }: OrderVersion, { dispatch }: FollowUpContext) =>
-    dispatch(fetchManufOrder({ manufOrderId })),
+  afterRefusal: readOrder,
 } as const;
 
 export const fetchConsumedProducts = createServerAction('prodProducts/fetchConsumedProducts', {

@@ -55,6 +55,7 @@ export function StockMoveHeader({
           {availability != null && availability > 0 && (
             <Badge
               title={check?.availability || getItemTitle(availableStatusSelect, availability)}
+              numberOfLines={2}
               color={getItemColor(availableStatusSelect, availability) ?? undefined}
             />
           )}
