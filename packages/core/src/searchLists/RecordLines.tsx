@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
@@ -53,15 +53,18 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   // A record read anew brings its lines anew; not below the list of them all, which has a search and
   // a place of its own.
   const readOwner = useValueInFront(owner);
+  const searchedText = useRef<string | null>(null);
   const searchLines = useCallback(
-    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) =>
-      dispatch(
+    ({ page = 0, searchValue = null }: { page?: number; searchValue?: string | null }) => {
+      searchedText.current = searchValue;
+      return dispatch(
         place.search({
           [(place.owner as string | undefined) ?? 'id']: readOwner.id,
           searchValue,
           page,
         }),
-      ),
+      );
+    },
     [dispatch, place, readOwner],
   );
 
@@ -83,7 +86,11 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       renderItem={(line) => (
         <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
       )}
-      onRetry={failedPart && !isLoading ? () => searchLines({}) : undefined}
+      onRetry={
+        failedPart && !isLoading
+          ? () => searchLines({ searchValue: searchedText.current })
+          : undefined
+      }
       onViewPress={onViewAll}
     />
   );

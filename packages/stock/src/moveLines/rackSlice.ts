@@ -5,7 +5,12 @@ import type { StockLocationLineRecord } from '../stockLocations/StockLocationRec
 import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
 
-type RackSearch = { stockId?: number | null; LineList: StockMoveLineRecord[] };
+type RackSearch = {
+  stockId?: number | null;
+  LineList: StockMoveLineRecord[];
+  /** Those whose racks, if the store still holds them, are as they were: nothing is asked for them. */
+  knownLines?: StockMoveLineRecord[];
+};
 
 /** The lines and the location that racks were asked for: lockers of others must not be shown. */
 export type RacksOwner = { stockId: number | null; lineIds: number[] };
@@ -25,21 +30,27 @@ export const getRacksOwner = ({ stockId = null, LineList }: RackSearch): RacksOw
 
 export const getRacks = createAsyncThunk(
   'Utils/racks',
-  ({ stockId, LineList }: RackSearch, { getState }): Promise<RackState['racksList']> =>
-    Promise.all(
-      LineList.map(({ product }) =>
+  (
+    { stockId, LineList, knownLines = [] }: RackSearch,
+    { getState },
+  ): Promise<RackState['racksList']> => {
+    const { racksOwner } = (getState() as { rack: RackState }).rack;
+    const heldIds = racksOwner?.stockId === (stockId ?? null) ? racksOwner.lineIds : [];
+    return Promise.all(
+      LineList.map((line) => {
         // A line may be a mere text.
-        product == null
-          ? []
-          : handlerApiCall({
-              fetchFunction: searchStockLocationLine,
-              data: { stockId, productId: product.id },
-              action: 'Stock_SliceAction_FetchRacks',
-              getState,
-              responseOptions: { isArrayResponse: true },
-            }),
-      ),
-    ),
+        if (line.product == null) return [];
+        if (knownLines.includes(line) && heldIds.includes(line.id)) return undefined;
+        return handlerApiCall({
+          fetchFunction: searchStockLocationLine,
+          data: { stockId, productId: line.product.id },
+          action: 'Stock_SliceAction_FetchRacks',
+          getState,
+          responseOptions: { isArrayResponse: true },
+        });
+      }),
+    );
+  },
 );
 
 const initialState: RackState = {
@@ -64,7 +75,7 @@ const rackSlice = createSlice({
       const { owner } = state.latestRequest;
       const { racksOwner, racksList } = state;
       const isSamePlace = racksOwner?.stockId === owner.stockId;
-      // A locker that can't be read again is still known.
+      // What wasn't asked, or can't be read again, is still known.
       state.racksList = payload.map((rack, index) =>
         rack || !isSamePlace ? rack : racksList[racksOwner.lineIds.indexOf(owner.lineIds[index])],
       );

@@ -90,6 +90,15 @@ test('lines that are read again bring their lockers anew, one that is saved amon
   expect(lockers()).toEqual(['new', 'new']);
 });
 
+test('a further page asks for the lockers of its own lines only', async () => {
+  const { store, lockers } = await openDelivery();
+  searchRacks.mockClear();
+  const newLine = { id: 7, product: { id: 107 } };
+  await act(async () => void store.dispatch({ type: 'fill', lines: [...lines, newLine] }));
+  expect(searchRacks.mock.calls).toEqual([[{ stockId: WAREHOUSE, productId: 107 }]]);
+  expect(lockers()).toEqual(['1/105', '1/106', '1/107']);
+});
+
 test('nothing is asked for a line without a product', async () => {
   const store = configureStore({ reducer: { rack: rackReducer } });
   await store.dispatch(getRacks({ stockId: WAREHOUSE, LineList: [{ id: 8 }, lines[0]] }));

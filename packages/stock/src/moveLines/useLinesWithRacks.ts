@@ -36,8 +36,10 @@ export function useLockers(lines: StockMoveLineRecord[], stockId: number | null)
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
     if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
+    // A further page brings lines to those that are there. A locker that was changed may be anyone's.
+    const knownLines = latestOwner ? askedLines.current : [];
     askedLines.current = lines;
-    dispatch(getRacks(search));
+    dispatch(getRacks({ ...search, knownLines }));
   }, [dispatch, lines, stockId, latestOwner]);
 
   return useMemo(
