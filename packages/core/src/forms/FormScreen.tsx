@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { useRecordToEdit } from '../screens/useRecordToEdit';
 import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
+import { useReadHold } from '../store/useReadHold';
 import { useSelector } from '../store/useSelector';
 import { WriteHold } from '../store/WriteHold';
 import { FormView } from './FormView';
@@ -54,10 +55,11 @@ type StoredFormProps<T> = FormScreenProps<T> & { place: RecordPlace<T | null | u
 
 function StoredForm<T extends EditedRecord>({ place, id, ...props }: StoredFormProps<T>) {
   const { record, isReading, placeholder } = useRecordToEdit<T>(place, id);
+  const isReadAwaited = useReadHold(isReading);
   if (!record) return placeholder;
   return (
     // A field may write by itself, as a stopwatch does: the form would send the version before.
-    <WriteHold value={isReading}>
+    <WriteHold value={isReadAwaited}>
       <Form {...props} record={record} />
     </WriteHold>
   );

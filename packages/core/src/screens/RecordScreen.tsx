@@ -2,6 +2,7 @@ import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
+import { useReadHold } from '../store/useReadHold';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
@@ -74,6 +75,7 @@ export function RecordScreen<T>({
   const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
   useAwaitedRecord(!isHeld);
   const isOpen = useIsOpen();
+  const isReadAwaited = useReadHold(isReading);
   if (isMissing || (hasFailed && record === undefined)) {
     return <FailedReadScreen isMissing={isMissing} onRetry={refresh} />;
   }
@@ -85,7 +87,7 @@ export function RecordScreen<T>({
   const content = isReady && children(record);
   const floating = isReady && floatingItems?.(record);
   return (
-    <WriteHold value={!isHeld || isReading}>
+    <WriteHold value={!isHeld || isReadAwaited}>
       <SavedFields>
         <Screen
           removeSpaceOnTop

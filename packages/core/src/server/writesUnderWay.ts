@@ -28,6 +28,8 @@ export function noteWrite(send?: Write['finish']): () => void {
   };
 }
 
+export const isWriteUnderWay = () => writesUnderWay.size > 0;
+
 const waitForEnd = (write: Write): Promise<boolean> => {
   write.wait ??= Promise.race([
     Promise.allSettled([write.finish()]).then(() => true),
