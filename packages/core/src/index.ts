@@ -53,6 +53,7 @@ export type * from './store/StoreState';
 export { TapCounter, type TapTarget } from './store/TapCounter';
 export { type Dispatch, type StoreAction, useDispatch } from './store/useDispatch';
 export { useEnteredValue } from './store/useEnteredValue';
+export { useFreshButton } from './store/useFreshButton';
 export { usePressedValue } from './store/usePressedValue';
 export { useReadFailure } from './store/useReadFailure';
 export { useSaveOnce } from './store/useSaveOnce';

@@ -35,6 +35,7 @@ export { ConfigProvider } from './config/ConfigProvider';
 export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
 export { useRevealed } from './config/RevealContext';
+export { getTouchTime } from './config/touchedPlace';
 export type { UiConfig } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';

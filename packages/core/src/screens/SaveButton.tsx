@@ -1,6 +1,7 @@
 import { Button } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
+import { useFreshButton } from '../store/useFreshButton';
 import type { Navigation } from './useNavigation';
 import { useSaveAndLeave } from './useSaveAndLeave';
 
@@ -13,9 +14,13 @@ type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress'> & {
 
 const stay = () => {};
 
-/** Writes once for each press, and leaves the screen only when the server has taken it. */
+/**
+ * Writes once for each press, and leaves the screen only when the server has taken it. One that has
+ * just taken another's place waits until that can be seen.
+ */
 export function SaveButton({ write, leave = stay, disabled = false, ...button }: SaveButtonProps) {
   const dispatch = useDispatch();
   const { save, isSaving } = useSaveAndLeave(() => dispatch(write()), leave);
-  return <Button {...button} disabled={disabled || isSaving} onPress={() => save()} />;
+  const isFresh = useFreshButton(button.title ?? button.iconName);
+  return <Button {...button} disabled={disabled || isSaving || isFresh} onPress={() => save()} />;
 }

@@ -1,5 +1,6 @@
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
+import { noteSave } from './useFreshButton';
 import { WriteHold } from './WriteHold';
 
 /**
@@ -25,10 +26,12 @@ export function useSaveOnce<Arguments extends unknown[]>(
     if (isRunning.current || latest.current.isHeldBack) return;
     isRunning.current = true;
     setIsSaving(true);
+    const endSave = noteSave();
     try {
       const completed = await latest.current.write(...args);
       if (isDone(completed)) latest.current.afterSuccess?.(completed);
     } finally {
+      endSave();
       isRunning.current = false;
       setIsSaving(false);
     }

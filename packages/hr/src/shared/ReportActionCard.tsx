@@ -2,6 +2,7 @@ import {
   type ServerRecord,
   type StoreAction,
   useDispatch,
+  useFreshButton,
   usePermitted,
   useSaveOnce,
   useTranslator,
@@ -34,6 +35,7 @@ export function ReportActionCard({
   const { readonly } = usePermitted({ modelName: model });
   const mayValidate = useMayValidate();
   const { save, isSaving } = useSaveOnce((write: () => StoreAction) => dispatch(write()));
+  const isFresh = useFreshButton(statusSelect);
   const waits = statusSelect === REPORT_STATUS.WaitingValidation;
   return (
     <ActionCard
@@ -50,7 +52,7 @@ export function ReportActionCard({
           iconName: 'check-lg',
           helper: t('Hr_Validate'),
           hidden: readonly || !waits || !mayValidate(report),
-          disabled: isSaving,
+          disabled: isSaving || isFresh,
           onPress: () => save(validate),
         },
       ]}

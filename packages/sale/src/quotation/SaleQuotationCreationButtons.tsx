@@ -1,4 +1,10 @@
-import { useBlockedApp, useDispatch, useSaveAndLeave, useTranslator } from '@yav/core';
+import {
+  useBlockedApp,
+  useDispatch,
+  useFreshButton,
+  useSaveAndLeave,
+  useTranslator,
+} from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
 import { createSaleOrder } from '../orders/saleOrderSlice';
 import type { QuotationCreationLine } from './useNewQuotation';
@@ -20,8 +26,15 @@ function RealizeButton({ lines, customerId }: NewQuotationProps) {
   );
   // What is changed meanwhile would not be in the quotation.
   useBlockedApp(isSaving);
+  // "Add" stood in its place.
+  const isFresh = useFreshButton('realize');
   return (
-    <Button title={t('Base_Realize')} iconName="check-lg" disabled={isSaving} onPress={save} />
+    <Button
+      title={t('Base_Realize')}
+      iconName="check-lg"
+      disabled={isSaving || isFresh}
+      onPress={save}
+    />
   );
 }
 

@@ -1,5 +1,6 @@
 import {
   useDispatch,
+  useFreshButton,
   usePermitted,
   useSaveAndLeave,
   useSelector,
@@ -73,12 +74,14 @@ export function StockCorrectionButtons({
   // One for both buttons: while one writes, the other doesn't.
   const { save, isSaving } = useSaveAndLeave(write, (navigation) => navigation.pop());
 
+  const isFresh = useFreshButton(stockCorrection?.id);
+
   const isAllowed = stockCorrection ? !readonly : canCreate;
   const isValidated = stockCorrection?.statusSelect === Validated;
   if (reason.id == null || !isAllowed || isValidated) return null;
 
   const width = isValidationEnabled && !saveStatus ? '45%' : '90%';
-  const button = { width, disabled: isSaving || realQty === null } as const;
+  const button = { width, disabled: isSaving || isFresh || realQty === null } as const;
   const saveAs = (status: number) => realQty !== null && save(status, realQty);
   return (
     <ButtonRow>
