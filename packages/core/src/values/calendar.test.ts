@@ -34,6 +34,8 @@ test.each<Call>([
   ['no duration', formatDuration(), '00:00:00'],
   ['an unknown format', formatDuration(59, 'mm:ss'), undefined],
   ['a pattern', formatDurationPattern(3_661_000, 'HH:mm:ss'), '01:01:01'],
+  ['a pattern without days', formatDurationPattern(108_000_000, 'HH:mm:ss'), '30:00:00'],
+  ['a pattern with days', formatDurationPattern(108_000_000, 'ddd HHhmm'), '01d 06h00'],
   ['a pattern without hours', formatDurationPattern(3_661_000, 'mm:ss'), '01:01'],
   ['the month after 31 January', getNextMonth(new Date(2025, 0, 31)), new Date(2025, 2, 3)],
   ['the month before 31 March', getPreviousMonth(new Date(2024, 2, 31)), new Date(2024, 2, 2)],

@@ -21,7 +21,10 @@ export function formatDuration(
 
 const DAYS_PER_MONTH = 30;
 
-/** Milliseconds in a pattern of the text table, as "mm:ss"; parts that it doesn't name are lost. */
+/**
+ * Milliseconds in a pattern of the text table. Days count as hours where the pattern names none: a
+ * clock with "HH:mm:ss" would begin anew each day. One with "mm:ss" does so each hour.
+ */
 export function formatDurationPattern(milliseconds: number, pattern: string): string {
   const seconds = Math.floor(readNumber(milliseconds) / 1000);
   const minutes = Math.floor(seconds / 60);
@@ -30,8 +33,8 @@ export function formatDurationPattern(milliseconds: number, pattern: string): st
   const months = Math.floor(days / DAYS_PER_MONTH);
   return pattern
     .replace('MM', formatTwoNumber(months % 12))
-    .replace('dd', formatTwoNumber(days % DAYS_PER_MONTH))
-    .replace('HH', formatTwoNumber(hours % 24))
+    .replace('dd', formatTwoNumber(pattern.includes('MM') ? days % DAYS_PER_MONTH : days))
+    .replace('HH', formatTwoNumber(pattern.includes('dd') ? hours % 24 : hours))
     .replace('mm', formatTwoNumber(minutes % 60))
     .replace('ss', formatTwoNumber(seconds % 60));
 }

@@ -10,6 +10,7 @@ export const DraftTimesheetPicker = createDraftPicker<TimesheetRecord>({
   isHiddenWithoutDrafts: true,
   useDisplay: () => {
     const formatDay = useDateFormat();
-    return ({ fromDate, toDate }) => `${formatDay(fromDate)} - ${formatDay(toDate)}`;
+    // One may be open-ended.
+    return ({ fromDate, toDate }) => [fromDate, toDate].filter(Boolean).map(formatDay).join(' - ');
   },
 });

@@ -55,7 +55,7 @@ export function TimesheetCard({
           customComponent: (
             <TextUnit
               value={totalDuration == null ? null : formatQuantity(totalDuration)}
-              unit={getDurationUnit(durationUnit, I18n)}
+              unit={totalDuration == null ? null : getDurationUnit(durationUnit, I18n)}
             />
           ),
         },
