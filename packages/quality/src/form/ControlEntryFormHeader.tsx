@@ -1,11 +1,14 @@
 import { BootstrapIcon, ProgressBar } from '@yav/ui';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ControlEntryHeader } from '../controlEntries/ControlEntryHeader';
 import type { ControlEntryRecord } from '../controlEntries/ControlEntryRecord';
 import type { ControlEntrySampleLineRecord } from '../sampleLines/controlEntrySampleLineSlice';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 import { ControlEntrySampleLineHeader } from './ControlEntrySampleLineHeader';
 import type { ProgressData } from './useFormProgress';
+
+/** A lower window has no room for the entry above the fields: it was just on the screen before. */
+const LOW_WINDOW = 600;
 
 type ControlEntryFormHeaderProps = {
   controlEntry: ControlEntryRecord;
@@ -26,6 +29,7 @@ export function ControlEntryFormHeader({
   nbCategories,
   progressData: { topProgressBar, bottomProgressBar },
 }: ControlEntryFormHeaderProps) {
+  const { height } = useWindowDimensions();
   const icons = ControlEntry.getMethodIcons(mode);
   const drawProgress = (icon: string | undefined, value: number, total: number) => (
     <View style={styles.row}>
@@ -35,7 +39,7 @@ export function ControlEntryFormHeader({
   );
   return (
     <>
-      <ControlEntryHeader controlEntry={controlEntry} />
+      {height >= LOW_WINDOW && <ControlEntryHeader controlEntry={controlEntry} />}
       {drawProgress(icons?.categoryIcon, topProgressBar, nbCategories)}
       {drawProgress(icons?.subCategoryIcon, bottomProgressBar, nbItemInCategory)}
       {line && <ControlEntrySampleLineHeader line={line} />}

@@ -1,13 +1,15 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useMakesWay } from '../config/useMakesWay';
 import { footViews, popupFootViews, reportFootChange } from './footPlaces';
 
 type FootPlaceProps = ViewProps & { isInPopup?: boolean };
 
 /** Holds the main buttons at the foot of a screen, or of a pop-up: toasts leave it free. */
-export function FootPlace({ onLayout, isInPopup = false, ...props }: FootPlaceProps) {
+export function FootPlace({ onLayout, isInPopup = false, style, ...props }: FootPlaceProps) {
   const viewRef = useRef<ComponentRef<typeof View>>(null);
   const views = isInPopup ? popupFootViews : footViews;
+  const makesWay = useMakesWay(viewRef, 'foot') && !isInPopup;
 
   useEffect(() => {
     const view = viewRef.current;
@@ -22,6 +24,7 @@ export function FootPlace({ onLayout, isInPopup = false, ...props }: FootPlacePr
     <View
       {...props}
       ref={viewRef}
+      style={[style, makesWay && styles.away]}
       onLayout={(event) => {
         onLayout?.(event);
         // After what follows from the new size, such as the space around a panel.
@@ -30,3 +33,5 @@ export function FootPlace({ onLayout, isInPopup = false, ...props }: FootPlacePr
     />
   );
 }
+
+const styles = StyleSheet.create({ away: { display: 'none' } });

@@ -1,8 +1,16 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type HostInstance,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { animationUtil } from '../config/animationUtil';
 import { useLabels } from '../config/labels';
 import { useConfig } from '../config/useConfig';
+import { useMakesWay } from '../config/useMakesWay';
 import { Icon } from '../elements/Icon';
 import { useThemeColor } from '../theme/useThemeColor';
 import { castShadow } from '../utils/castShadow';
@@ -31,6 +39,11 @@ export function HeaderContainer({
   const { showFilter } = useConfig();
   const [isUnfolded, setIsUnfolded] = useState(!forceHideByDefault && showFilter);
   const showFoldable = expandableFilter && isUnfolded;
+  const bandRef = useRef<HostInstance>(null);
+  const makesWay = useMakesWay(bandRef, 'band');
+  // While the user types into the search bar, the list is to be seen rather than the filters.
+  const filtersRef = useRef<HostInstance>(null);
+  const doFiltersMakeWay = useMakesWay(filtersRef, 'band');
 
   useEffect(
     () => setIsUnfolded(!forceHideByDefault && showFilter),
@@ -39,6 +52,8 @@ export function HeaderContainer({
 
   return (
     <View
+      ref={bandRef}
+      collapsable={false}
       style={[
         styles.band,
         {
@@ -46,32 +61,35 @@ export function HeaderContainer({
           ...castShadow(colors.secondaryColor_dark.background, 0.12, 4, 2),
         },
         style,
+        makesWay && styles.away,
       ]}
     >
       {showFoldable && topChildren}
       {fixedItems}
-      {showFoldable && children}
-      {chipComponent}
-      {expandableFilter && (
-        <TouchableOpacity
-          testID="filterChevron"
-          accessibilityRole="button"
-          accessibilityLabel={getLabel('Filters')}
-          accessibilityState={{ expanded: isUnfolded }}
-          hitSlop={{ top: 8, bottom: 12 }}
-          style={styles.chevron}
-          onPress={() => {
-            animationUtil.animateNext();
-            setIsUnfolded(!isUnfolded);
-          }}
-        >
-          <Icon
-            name={isUnfolded ? 'chevron-up' : 'chevron-down'}
-            size={22}
-            color={colors.primaryColor.background}
-          />
-        </TouchableOpacity>
-      )}
+      <View ref={filtersRef} collapsable={false} style={doFiltersMakeWay && styles.away}>
+        {showFoldable && children}
+        {chipComponent}
+        {expandableFilter && (
+          <TouchableOpacity
+            testID="filterChevron"
+            accessibilityRole="button"
+            accessibilityLabel={getLabel('Filters')}
+            accessibilityState={{ expanded: isUnfolded }}
+            hitSlop={{ top: 8, bottom: 12 }}
+            style={styles.chevron}
+            onPress={() => {
+              animationUtil.animateNext();
+              setIsUnfolded(!isUnfolded);
+            }}
+          >
+            <Icon
+              name={isUnfolded ? 'chevron-up' : 'chevron-down'}
+              size={22}
+              color={colors.primaryColor.background}
+            />
+          </TouchableOpacity>
+        )}
+      </View>
     </View>
   );
 }
@@ -84,5 +102,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     elevation: 3,
   },
+  // Not gone: what it holds keeps its state.
+  away: { display: 'none' },
   chevron: { width: '100%', minHeight: 28, alignItems: 'center', justifyContent: 'center' },
 });
