@@ -56,17 +56,20 @@ export const Button = ({
     return isNeutralBackground ? getNeutralColor(chosen, colors) : chosen;
   }, [color, colors, disabled, isNeutralBackground]);
 
+  // Enlarged letters may need two lines, for which only a height of the caller's own leaves no room.
+  const grows = StyleSheet.flatten(style)?.height === undefined;
   const boxStyle = useMemo(
     () => [
       getCommonStyles(colors).button,
       styles.button,
+      grows && styles.growing,
       {
         width: width ?? undefined,
         backgroundColor: buttonColor.background_light,
         borderColor: buttonColor.background,
       },
     ],
-    [buttonColor, colors, width],
+    [buttonColor, colors, grows, width],
   );
 
   if (!title && !iconName) return null;
@@ -105,6 +108,7 @@ export const Button = ({
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', marginVertical: 4, paddingHorizontal: 4 },
+  growing: { height: 'auto', minHeight: 50 },
   icon: { marginHorizontal: 4 },
   title: { flexShrink: 1, marginHorizontal: 4, fontWeight: 'bold', textAlign: 'center' },
 });
