@@ -282,7 +282,7 @@ export { useUnsavedEntry } from './store/useUnsavedEntry';
 // Custom fields
 
 export { CustomButton } from './customFields/CustomButton';
-export { CustomFieldForm } from './customFields/CustomFieldForm';
+export { CustomFieldForm, OpenCustomFieldForm } from './customFields/CustomFieldForm';
 export { CustomPicker } from './customFields/CustomPicker';
 export { CustomSearchBar } from './customFields/CustomSearchBar';
 export { CustomTagList } from './customFields/CustomTagList';
@@ -305,8 +305,8 @@ export { manageDependsOnFormula } from './customFields/manageDependsOnFormula';
 export { mapStudioFields } from './customFields/mapStudioFields';
 export { mapStudioFieldsWithFormula } from './customFields/mapStudioFieldsWithFormula';
 export type { StudioField } from './customFields/StudioField';
+export { type ReadCustomFields, useCustomFields } from './customFields/useCustomFields';
 export { useFieldPermitter } from './customFields/useFieldPermitter';
-export { usePreparedCustomFields } from './customFields/usePreparedCustomFields';
 
 // Messages
 

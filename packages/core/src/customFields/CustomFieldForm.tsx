@@ -11,10 +11,10 @@ import { getFormValues } from './customFieldValues';
 import { mapStudioFields } from './mapStudioFields';
 import { mapStudioFieldsWithFormula } from './mapStudioFieldsWithFormula';
 import { type CustomFieldAction, useCustomFieldSave } from './useCustomFieldSave';
-import { type CustomFieldSource, useCustomFields } from './useCustomFields';
+import { type CustomFieldSource, type ReadCustomFields, useCustomFields } from './useCustomFields';
 import { useFieldPermitter } from './useFieldPermitter';
 
-type CustomFieldFormProps = CustomFieldSource & {
+type CustomFieldFormLooks = {
   additionalActions?: CustomFieldAction[];
   readonly?: boolean;
   /** Editing happens behind a floating button. */
@@ -30,10 +30,18 @@ const NO_ACTIONS: CustomFieldAction[] = [];
 const NO_DEFINITIONS: never[] = [];
 
 /** The custom fields that the server's administrators have added to a record's model. */
-export function CustomFieldForm({
+export const CustomFieldForm = ({
   model,
   modelId,
-  fieldType = null,
+  fieldType,
+  ...looks
+}: CustomFieldSource & CustomFieldFormLooks) => (
+  <OpenCustomFieldForm source={useCustomFields({ model, modelId, fieldType })} {...looks} />
+);
+
+/** The same for a screen that reads the fields while it opens. Each record takes a `key` of its own. */
+export function OpenCustomFieldForm({
+  source,
   additionalActions = NO_ACTIONS,
   readonly = false,
   readonlyButton = false,
@@ -41,11 +49,10 @@ export function CustomFieldForm({
   isInline,
   hideFormBackground = false,
   style,
-}: CustomFieldFormProps) {
+}: CustomFieldFormLooks & { source: ReadCustomFields }) {
   const Colors = useThemeColor();
+  const { model, fieldType, loaded, askAgain } = source;
   const permitField = useFieldPermitter({ modelName: model });
-  const source = useCustomFields({ model, modelId, fieldType });
-  const { loaded, askAgain } = source;
   useRetryOnReturn(loaded === null, askAgain);
   const record = loaded?.record;
 
@@ -71,7 +78,7 @@ export function CustomFieldForm({
     [record, definitions, fieldType],
   );
 
-  const save = useCustomFieldSave(source, { model, fieldType, definitions, recordValues });
+  const save = useCustomFieldSave(source, { definitions, recordValues });
   const actions = additionalActions.map(
     ({ type = 'custom', ...action }): FormAction => ({
       ...action,

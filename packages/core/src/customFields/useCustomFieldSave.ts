@@ -6,7 +6,7 @@ import type { ServerRecord } from '../values/records';
 import { getFormValues, mapFormToStudioFields } from './customFieldValues';
 import { updateJsonFieldsObject } from './metaJsonFieldSlice';
 import type { StudioField } from './StudioField';
-import type { useCustomFields } from './useCustomFields';
+import type { ReadCustomFields } from './useCustomFields';
 
 export type CustomFieldAction = Omit<FormAction, 'type'> & {
   type?: FormAction['type'];
@@ -19,8 +19,6 @@ export type CustomFieldAction = Omit<FormAction, 'type'> & {
 };
 
 type ShownFields = {
-  model: string;
-  fieldType: string | null;
   definitions: StudioField[];
   /** What the form started with. */
   recordValues: Record<string, unknown> | null;
@@ -28,8 +26,8 @@ type ShownFields = {
 
 /** Gives what the press of an action does that saves the custom fields of a record. */
 export function useCustomFieldSave(
-  { loaded, takeSavedRecord, readRecord }: ReturnType<typeof useCustomFields>,
-  { model, fieldType, definitions, recordValues }: ShownFields,
+  { model, fieldType, loaded, takeSavedRecord, readRecord }: ReadCustomFields,
+  { definitions, recordValues }: ShownFields,
 ) {
   const record = loaded?.record;
   // Read after a write that failed: the record may have changed since the form was filled.

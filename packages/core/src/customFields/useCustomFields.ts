@@ -7,12 +7,16 @@ import { fetchObject } from './customFieldApi';
 import { type FieldsOfModel, readDefinitions } from './fieldDefinitions';
 import type { StudioField } from './StudioField';
 
+/** A record's custom fields; those of no record yet are definitions alone. */
 export type CustomFieldSource = FieldsOfModel & { modelId?: number | null };
 
 type LoadedFields = { definitions: StudioField[]; record: ServerRecord | null };
 
-/** A record and the definitions of its custom fields; null when they couldn't be read. */
-export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource) {
+/**
+ * Reads a record and the definitions of its custom fields, for `OpenCustomFieldForm`. `loaded` is null
+ * when they couldn't be read.
+ */
+export function useCustomFields({ model, modelId, fieldType = null }: CustomFieldSource) {
   const { getState } = useStore();
   const readRecord = useCallback(
     () =>
@@ -41,5 +45,14 @@ export function useCustomFields({ model, modelId, fieldType }: CustomFieldSource
     if (answer) replaceAnswer({ ...answer, record });
   };
   const loaded = hasFailed ? null : answer;
-  return { loaded: isAsking ? undefined : loaded, takeSavedRecord, askAgain, readRecord };
+  return {
+    model,
+    fieldType,
+    loaded: isAsking ? undefined : loaded,
+    takeSavedRecord,
+    askAgain,
+    readRecord,
+  };
 }
+
+export type ReadCustomFields = ReturnType<typeof useCustomFields>;

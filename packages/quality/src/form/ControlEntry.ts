@@ -27,11 +27,11 @@ const METHODS = {
   },
 } as const;
 
-const RESULT_TYPES = {
-  Compliant: 'success',
-  NotCompliant: 'error',
-  NotControlled: 'neutral',
-} as const;
+const RESULT_TYPES = [
+  ['Compliant', 'success'],
+  ['NotCompliant', 'error'],
+  ['NotControlled', 'neutral'],
+] as const;
 
 function findMethod(method: FillingMethod): (typeof METHODS)[FillingMethod] | undefined {
   if (method in METHODS) return METHODS[method];
@@ -63,8 +63,8 @@ export const ControlEntry = {
   /** The toast for a value of `ControlEntrySample.resultSelect`. */
   getSampleResultType(result: number): ToastRequest['type'] {
     const selection = getTypes().ControlEntrySample?.resultSelect;
-    for (const key of ['Compliant', 'NotCompliant', 'NotControlled'] as const) {
-      if (selection?.[key] === result) return RESULT_TYPES[key];
+    for (const [name, type] of RESULT_TYPES) {
+      if (selection?.[name] === result) return type;
     }
     console.warn(`Sample result provided with value ${result} is not supported by control entry`);
     return 'error';

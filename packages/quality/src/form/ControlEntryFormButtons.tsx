@@ -2,7 +2,7 @@ import { useConfirmedLoss, useTranslator } from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
-import type { LineFormHandle } from './LineFormLink';
+import type { LineFormHandle } from './LineFormFrame';
 import { NavigationButton } from './NavigationButton';
 
 type ControlEntryFormButtonsProps = {

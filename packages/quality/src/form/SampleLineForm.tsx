@@ -1,13 +1,13 @@
 import {
-  CustomFieldForm,
+  OpenCustomFieldForm,
+  type ReadCustomFields,
   ShownRecordsView,
   usePermitted,
   useStoredRecord,
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { HeaderContainer, Screen, Text } from '@yav/ui';
-import { useState } from 'react';
+import { HeaderContainer, Text } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import type { ControlEntryRecord } from '../controlEntries/ControlEntryRecord';
 import { MODEL } from '../models/MODEL';
@@ -15,18 +15,16 @@ import { type ControlPlanRecord, controlPlanReducer } from '../sampleLines/contr
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 import { ControlEntryFormButtons } from './ControlEntryFormButtons';
 import { ControlEntryFormHeader } from './ControlEntryFormHeader';
-import { type LineFormHandle, LineFormLink } from './LineFormLink';
+import { LineFormFrame, LineFormLink } from './LineFormFrame';
 import { useFormProgress } from './useFormProgress';
-import { type EntryLines, useLineWalk } from './useLineWalk';
-
-/** The field of a line that holds what was measured. */
-export const MEASURES = 'entryAttrs';
+import type { LineWalk } from './useLineWalk';
 
 type SampleLineFormProps = {
   controlEntry: ControlEntryRecord;
-  lines: EntryLines;
   selectedMode: FillingMethod;
-  sampleId?: number;
+  walk: LineWalk;
+  /** The custom fields of the line where the walk is. */
+  measures: ReadCustomFields;
 };
 
 /** Whether the entry is over, or the user may not write its lines. */
@@ -39,28 +37,22 @@ function useIsReadonly({ statusSelect }: ControlEntryRecord) {
 /** One line of the entry after the other: its custom fields take the measures. */
 export function SampleLineForm({
   controlEntry,
-  lines,
   selectedMode,
-  sampleId,
+  walk: { lines, place, readLine, goTo, judge },
+  measures,
 }: SampleLineFormProps) {
   const { t } = useTranslator();
   const readonly = useIsReadonly(controlEntry);
   const { id: controlEntryId, controlPlan, controlEntrySamplesList } = controlEntry;
-  const { place, readLine, goTo, judge } = useLineWalk({
-    lines,
-    selectedMode,
-    sampleId,
-  });
   const { record: plan } = useStoredRecord<ControlPlanRecord>(
     controlPlanReducer.places.controlPlan,
     controlPlan?.id,
   );
-  const [form, setForm] = useState<LineFormHandle>();
-  const progressData = useFormProgress(
-    selectedMode,
-    { controlEntryId, categoryId: place?.categoryId },
-    readLine,
-  );
+  const progressData = useFormProgress(selectedMode, {
+    controlEntryId,
+    categoryId: place?.categoryId,
+    lineId: place?.line.id,
+  });
 
   const header = (
     <ControlEntryFormHeader
@@ -76,31 +68,30 @@ export function SampleLineForm({
       )}
     />
   );
-  const buttons = place && (
-    <ControlEntryFormButtons
-      mode={selectedMode}
-      canPrevious={place.previous !== undefined}
-      canNext={place.next !== undefined}
-      isFirstItem={place.isFirstItem}
-      isLastItem={place.isLastItem}
-      handlePrevious={() => goTo('previous')}
-      handleNext={() => goTo('next')}
-      readonly={readonly}
-      form={form}
-    />
-  );
   return (
     <>
       <HeaderContainer expandableFilter={false} fixedItems={header} />
       <ShownRecordsView source={lines}>
         {() =>
           place ? (
-            <Screen removeSpaceOnTop fixedItems={buttons}>
-              <CustomFieldForm
+            <LineFormFrame
+              buttons={(form) => (
+                <ControlEntryFormButtons
+                  mode={selectedMode}
+                  canPrevious={place.previous !== undefined}
+                  canNext={place.next !== undefined}
+                  isFirstItem={place.isFirstItem}
+                  isLastItem={place.isLastItem}
+                  handlePrevious={() => goTo('previous')}
+                  handleNext={() => goTo('next')}
+                  readonly={readonly}
+                  form={form}
+                />
+              )}
+            >
+              <OpenCustomFieldForm
                 key={place.line.id}
-                model={MODEL.ControlEntryPlanLine}
-                modelId={place.line.id}
-                fieldType={MEASURES}
+                source={measures}
                 readonly={readonly}
                 additionalActions={[
                   {
@@ -108,11 +99,11 @@ export function SampleLineForm({
                     useDefaultAction: true,
                     showToast: false,
                     postActions: judge,
-                    customComponent: <LineFormLink onChange={setForm} />,
+                    customComponent: <LineFormLink />,
                   },
                 ]}
               />
-            </Screen>
+            </LineFormFrame>
           ) : (
             <Text style={styles.empty}>{t('Base_NoData')}</Text>
           )

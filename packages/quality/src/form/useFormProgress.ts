@@ -1,5 +1,5 @@
-import { useAnswer } from '@yav/core';
-import { useCallback, useEffect } from 'react';
+import { useAnswer, useReturnEffect } from '@yav/core';
+import { useCallback } from 'react';
 import { getProgressValues } from '../controlEntries/controlEntryApi';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
 
@@ -31,24 +31,26 @@ async function askProgress(
   };
 }
 
-/** How far the entry is, and the sample or characteristic on the screen. `occasion` asks again. */
+type FormPlace = { controlEntryId: number; categoryId?: number; lineId?: number };
+
+/**
+ * How far the entry is, and the sample or characteristic on the screen. Asked for at each line: the
+ * one before may have been judged.
+ */
 export function useFormProgress(
   selectedMode: FillingMethod,
-  { controlEntryId, categoryId }: { controlEntryId: number; categoryId?: number },
-  occasion: unknown,
+  { controlEntryId, categoryId, lineId }: FormPlace,
 ): ProgressData {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another line asks again.
   const ask = useCallback(async () => {
     const progress =
       categoryId === undefined
         ? NO_PROGRESS
         : await askProgress(selectedMode, controlEntryId, categoryId).catch(() => NO_PROGRESS);
     return { ...progress, categoryId };
-  }, [selectedMode, controlEntryId, categoryId]);
+  }, [selectedMode, controlEntryId, categoryId, lineId]);
   const { answer, askQuietly } = useAnswer(ask, { keepsEarlier: true });
-
-  useEffect(() => {
-    if (occasion) void askQuietly();
-  }, [occasion, askQuietly]);
+  useReturnEffect(askQuietly);
 
   if (!answer) return NO_PROGRESS;
   // What is told of the entry stays true in its next category.

@@ -20,23 +20,17 @@ type Line = ControlEntrySampleLineRecord;
 
 const { sampleLine, sampleLineOfEntryList } = controlEntrySampleLineReducer.places;
 
-/** All lines of an entry. They can be asked for before the entry is there. */
-export function useEntryLines(controlEntryId: number) {
-  // An entry that is read again has the same lines.
-  const owner = useMemo(() => ({ id: controlEntryId }), [controlEntryId]);
-  return useRecordsOf<Line>(sampleLineOfEntryList, owner);
-}
-
-export type EntryLines = ReturnType<typeof useEntryLines>;
-
-type WalkStart = { lines: EntryLines; selectedMode: FillingMethod; sampleId?: number };
+type WalkStart = { controlEntryId: number; selectedMode: FillingMethod; sampleId?: number };
 
 /** Leads through the lines of an entry: by the user's steps, and on from each line that is judged. */
-export function useLineWalk({ lines, selectedMode, sampleId }: WalkStart) {
+export function useLineWalk({ controlEntryId, selectedMode, sampleId }: WalkStart) {
   const navigation = useNavigation();
   const showResult = useResultToast();
   const notControlled = useTypes().ControlEntrySample?.resultSelect?.NotControlled;
 
+  // An entry that is read again has the same lines.
+  const entry = useMemo(() => ({ id: controlEntryId }), [controlEntryId]);
+  const lines = useRecordsOf<Line>(sampleLineOfEntryList, entry);
   const [lineId, setLineId] = useState<number>();
   const place = findLinePlace(lines.rows, { selectedMode, lineId, sampleId });
   const shownId = place?.line.id;
@@ -53,6 +47,8 @@ export function useLineWalk({ lines, selectedMode, sampleId }: WalkStart) {
   });
 
   return {
+    /** All lines of the entry. */
+    lines,
     place,
     /** The line on the screen with its newest result, as soon as that is read. */
     readLine,
@@ -80,3 +76,5 @@ export function useLineWalk({ lines, selectedMode, sampleId }: WalkStart) {
     },
   };
 }
+
+export type LineWalk = ReturnType<typeof useLineWalk>;
