@@ -95,4 +95,4 @@ export function PopupPrintTemplate({
 }
 
 // Room for the list that drops down from the field.
-const styles = StyleSheet.create({ choice: { width: '100%', minHeight: 220 } });
+const styles = StyleSheet.create({ choice: { width: '100%', height: 220, flexShrink: 1 } });
