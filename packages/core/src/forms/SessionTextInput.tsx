@@ -67,6 +67,8 @@ export function SessionTextInput({
       secureTextEntry={secureTextEntry}
       // A keyboard would put its own words into addresses and names, and learn a password that is shown.
       autoCorrect={false}
+      // The setting that hides the keyboard lies behind the login.
+      needsKeyboard
       onSelection={onSelection}
       onEndFocus={onEndFocus}
       leftIconsList={[<Icon key="left" name={iconName} size={17} style={styles.icon} />]}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { ConfigProvider, useConfig } from '@yav/ui';
+import { type ComponentProps, useEffect } from 'react';
 import { SessionInputs } from './SessionInputs';
 
 jest.mock('../store/useDispatch', () => ({ useDispatch: () => jest.fn() }));
@@ -49,4 +50,21 @@ test('the form is handed over only when it is complete', async () => {
   await fireEvent.changeText(screen.getByPlaceholderText('Base_Connection_Password'), 'secret');
   await fireEvent.press(screen.getByText('Base_Connection_Login'));
   expect(onValidation).toHaveBeenCalledWith({ ...session, password: 'secret' });
+});
+
+function HiddenKeyboard() {
+  const { setVirtualKeyboardConfig } = useConfig();
+  useEffect(() => setVirtualKeyboardConfig(true), [setVirtualKeyboardConfig]);
+  return null;
+}
+
+test('a password can be typed on a phone whose keyboard is hidden: the setting lies behind the login', async () => {
+  await render(
+    <ConfigProvider>
+      <HiddenKeyboard />
+      {form({})}
+    </ConfigProvider>,
+  );
+  const password = screen.getByPlaceholderText('Base_Connection_Password');
+  expect(password.props.showSoftInputOnFocus).toBe(true);
 });

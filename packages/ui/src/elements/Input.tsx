@@ -27,6 +27,8 @@ type InputProps = {
   secureTextEntry?: boolean;
   /** Off: the keyboard proposes no words. */
   autoCorrect?: boolean;
+  /** Opens the soft keyboard also where the setting keeps it closed. */
+  needsKeyboard?: boolean;
   isFocus?: boolean;
   onSelection?: () => void;
   onEndFocus?: () => void;
@@ -48,6 +50,7 @@ export function Input({
   keyboardType,
   secureTextEntry = false,
   autoCorrect,
+  needsKeyboard = false,
   isFocus = false,
   onSelection,
   onEndFocus,
@@ -81,7 +84,7 @@ export function Input({
       autoCorrect={autoCorrect}
       autoFocus={isFocus}
       autoCapitalize="none"
-      showSoftInputOnFocus={!hideVirtualKeyboard}
+      showSoftInputOnFocus={needsKeyboard || !hideVirtualKeyboard}
       onFocus={onSelection}
       onBlur={onEndFocus}
       onContentSizeChange={onContentSizeChange}
