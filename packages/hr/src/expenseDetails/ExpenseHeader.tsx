@@ -12,7 +12,7 @@ export function ExpenseHeader({ expense }: { expense: ExpenseRecord }) {
   return (
     <RecordSummary
       title={`${t('Hr_ExpenseNumber')} ${expenseSeq ?? ''}`}
-      texts={[`${t('Hr_TotalATI')}: ${formatPrice(inTaxTotal)} ${currency}`]}
+      texts={[`${t('Hr_TotalATI')}: ${formatPrice(inTaxTotal)}\u00a0${currency}`]}
       badges={[{ selection: Expense?.statusSelect, value: statusSelect }]}
     >
       <GroundForRefusal

@@ -46,6 +46,12 @@ export function PeriodFields({
 }
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    // One title may take two lines.
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
   date: { width: '48%', alignSelf: 'auto' },
 });

@@ -37,7 +37,7 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
   const mayAddLines = useMayAddLines({ statusSelect });
   const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
   const duration = total
-    ? `${formatQuantity(total.periodTotalConvert)} ${total.periodTotalConvertTitle ?? ''}`
+    ? `${formatQuantity(total.periodTotalConvert)}\u00a0${total.periodTotalConvertTitle ?? ''}`
     : '-';
   return (
     <View style={styles.header}>

@@ -44,7 +44,6 @@ type AlertProps = {
   buttonsContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const BUTTON_WIDTH = 115;
 const keepKey: Translator = (key) => key;
 
 type HeaderProps = Pick<AlertProps, 'title' | 'noBoldTitle' | 'titleStyle' | 'cancelButtonConfig'>;
@@ -145,9 +144,8 @@ export function Alert({
                     title={translator('Base_Cancel')}
                     color={Colors.errorColor}
                     iconName="x-lg"
-                    width={BUTTON_WIDTH}
                     {...getButtonProps(cancel)}
-                    style={styles.cancelButton}
+                    style={[styles.cancelButton, cancel.width == null && styles.button]}
                   />
                 )}
                 {hasConfirmButton && (
@@ -155,7 +153,7 @@ export function Alert({
                     title={translator('Base_OK')}
                     color={Colors.primaryColor}
                     iconName="check-lg"
-                    width={BUTTON_WIDTH}
+                    style={confirmButtonConfig.width == null && styles.button}
                     {...getButtonProps(confirmButtonConfig)}
                   />
                 )}
@@ -172,7 +170,8 @@ export function Alert({
 /** What the caller gave for the button; a field left out, also as `undefined`, keeps its default. */
 function getButtonProps(config: AlertButtonConfig): ButtonProps {
   const { hide: _hide, showInHeader: _showInHeader, headerSize: _headerSize, ...props } = config;
-  return Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+  const given = Object.entries(props).filter(([, value]) => value !== undefined);
+  return { width: null, ...Object.fromEntries(given) };
 }
 
 const styles = StyleSheet.create({
@@ -206,5 +205,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: 10,
   },
+  // Wider for a longer title, or larger letters.
+  button: { minWidth: 115, flexShrink: 1 },
   cancelButton: { marginRight: 10 },
 });

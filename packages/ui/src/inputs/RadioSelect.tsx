@@ -48,7 +48,7 @@ export const RadioSelect = <Id,>({
               setSelected(item);
               onChange(item.id);
             }}
-            style={[direction === 'column' && styles.wholeRow, radioButtonStyle]}
+            style={[styles.item, direction === 'column' && styles.wholeRow, radioButtonStyle]}
           />
         ))}
       </View>
@@ -62,5 +62,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // A phone would wrap a column, too: in a pop-up it would go on beside itself.
   column: { flexDirection: 'column' },
-  wholeRow: { flexBasis: 'auto', flexShrink: 0 },
+  // A title that is too long for its share goes to a line of its own before a word breaks.
+  item: { flexBasis: 'auto' },
+  wholeRow: { flexShrink: 0 },
 });
