@@ -1,6 +1,7 @@
 import { checkNullString, Icon, IconInput, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffectInFront } from '../screens/useEffectInFront';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useIsScannerArmed } from './useIsScannerArmed';
@@ -19,6 +20,8 @@ type InputBarCodeCardProps = {
   required?: boolean;
   onChange?: (text: string | null | undefined) => void;
   scanKeySearch: CaptureKey;
+  /** Hardware scans go to this field whenever its screen comes to the front. */
+  isFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -34,6 +37,7 @@ export function InputBarCodeCard({
   required = false,
   onChange,
   scanKeySearch,
+  isFocus = false,
   style,
 }: InputBarCodeCardProps) {
   const colors = useThemeColor();
@@ -50,6 +54,9 @@ export function InputBarCodeCard({
   };
 
   useEffect(() => setText(defaultValue), [defaultValue]);
+  useEffectInFront(() => {
+    if (isFocus) armScanner();
+  }, [isFocus, armScanner]);
   useTakenScan(readonly ? undefined : scanKeySearch, changeText);
 
   const isMissing = required && checkNullString(text);

@@ -68,6 +68,7 @@ export function SupplierArrivalAddTrackingScreen({
         title={t('Stock_TrackingSequence')}
         onChange={(text) => setTrackingNumberSeq(text ?? null)}
         scanKeySearch="supplier-arrival_tracking-number-sequence_input"
+        isFocus
       />
       <SupplierArrivalOriginInput setOrigin={setOrigin} />
       <QuantityCard

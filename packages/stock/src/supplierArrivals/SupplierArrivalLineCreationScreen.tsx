@@ -87,9 +87,7 @@ export function SupplierArrivalLineCreationScreen({
           />
           <ConformityPicker
             defaultValue={conformity}
-            onChange={(value) =>
-              setConformity(typeof value === 'number' ? value : conformitySelect?.None)
-            }
+            onChange={setConformity}
             readonly={arrival.statusSelect === statusSelect?.Realized}
           />
         </>

@@ -108,9 +108,7 @@ export function SupplierArrivalLineDetailScreen({
           />
           <ConformityPicker
             defaultValue={conformity}
-            onChange={(value) =>
-              setConformity(typeof value === 'number' ? value : conformitySelect?.None)
-            }
+            onChange={setConformity}
             readonly={readonly || isRealized}
           />
         </>
