@@ -41,8 +41,11 @@ type ChipSelectProps<T extends ChipSelectItem> = {
 const getActiveItems = <T extends ChipSelectItem>(items: T[]) =>
   items.filter(({ isActive }) => isActive === true);
 
+/** An "m" takes nearly the room of two letters. */
+const countLetters = (word: string) => word.length + 0.75 * word.replace(/[^mw]/gi, '').length;
+
 const getWordWidth = (items: ChipSelectItem[]) =>
-  Math.max(...items.flatMap(({ title }) => `${title}`.split(/\s/)).map(({ length }) => length)) *
+  Math.max(...items.flatMap(({ title }) => `${title}`.split(/\s/)).map(countLetters)) *
   CHARACTER_WIDTH;
 
 export function ChipSelect<T extends ChipSelectItem>({
