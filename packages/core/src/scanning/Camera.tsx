@@ -1,9 +1,11 @@
 import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { showDeviceToast } from '../device/showDeviceToast';
 import type { CameraSide } from '../platform/Camera.types';
 import type { CameraHandle, CapturedFile, ReadCode } from '../platform/CameraPreview';
 import { readTemporaryFile } from '../platform/readTemporaryFile';
 import { useDispatch } from '../store/useDispatch';
+import { i18nProvider } from '../translations/i18nProvider';
 import { CameraTools } from './CameraTools';
 import { CaptureButton } from './CaptureButton';
 import { disableCameraScanner, scanBarcode } from './cameraScannerSlice';
@@ -47,12 +49,15 @@ export function Camera() {
   const [isReady, setIsReady] = useState(false);
   const preview = useRef<CameraHandle>(null);
 
-  // Else the camera would count as on, and the next press would ask for nothing.
-  const closeAll = useCallback(() => {
+  const handleRefusal = useCallback(() => {
+    // Else the camera would count as on, and the next press would ask for nothing.
     dispatch(disableCamera());
     dispatch(disableCameraScanner());
+    // A phone that has been told so twice doesn't even ask any more.
+    const { i18n } = i18nProvider;
+    showDeviceToast('error', i18n.t('Auth_Error'), i18n.t('Base_CameraRefused'));
   }, [dispatch]);
-  const cameras = useCameraAccess(takesPhoto || readsCode, closeAll);
+  const cameras = useCameraAccess(takesPhoto || readsCode, handleRefusal);
   const camera = cameras?.[side];
 
   useEffect(() => {

@@ -64,6 +64,7 @@ export const en = {
   Base_ConfirmSignature: 'Confirm signature',
   Base_DeleteSignature: 'Delete signature',
   Base_SwitchCamera: 'Switch camera',
+  Base_CameraRefused: "YAV can't use the camera. Allow it in the phone's settings.",
   Base_Flash: 'Flash',
   Base_Close: 'Close',
   Base_StopEditing: 'Stop editing',

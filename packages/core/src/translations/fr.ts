@@ -66,6 +66,8 @@ export const fr: Record<keyof typeof en, string> = {
   Base_ConfirmSignature: 'Valider la signature',
   Base_DeleteSignature: 'Supprimer la signature',
   Base_SwitchCamera: 'Changer de caméra',
+  Base_CameraRefused:
+    "YAV ne peut pas utiliser l'appareil photo. Autorisez-le dans les paramètres du téléphone.",
   Base_Flash: 'Flash',
   Base_Close: 'Fermer',
   Base_StopEditing: 'Quitter la modification',
