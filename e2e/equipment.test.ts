@@ -77,11 +77,19 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await setOffline(false);
   await press('More actions');
   await page.getByText('Open pictures').click();
-  await page.getByText(/^Try again: /).click();
+  const unsent = page.getByText(/^Try again: /);
+  await unsent.click();
   await stored(countPictures, before + 1);
   await press('Take a picture');
   await press('Take photo');
   await stored(countPictures, before + 2);
+  // It arrives, and the technician isn't told: his further try adds none.
+  await control.addFault({ path: 'add-picture', status: 502, afterWork: true });
+  await press('Take a picture');
+  await press('Take photo');
+  await unsent.click();
+  await unsent.waitFor({ state: 'detached' });
+  assert.equal(await countPictures(), before + 3);
 
   await press('Back');
   assert.equal(await page.getByLabel('Code').inputValue(), 'PLATE-77');

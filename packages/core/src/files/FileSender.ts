@@ -15,6 +15,11 @@ type Sending = UnsentFile & {
   session: FileSession;
   /** Puts the stored file where it belongs, and tells whether it is there. */
   attach: (stored: MetaFile) => Promise<boolean>;
+  /**
+   * Asked before a further try, where one more would be added twice: the first may have arrived, and
+   * only its answer not.
+   */
+  isAttached?: (stored: MetaFile) => Promise<boolean>;
   stored?: MetaFile;
 };
 
@@ -32,7 +37,7 @@ export class FileSender {
 
   getFiles = (): readonly UnsentFile[] => this.files;
 
-  send(file: FileUpload, task: Pick<Sending, 'session' | 'attach'>): void {
+  send(file: FileUpload, task: Pick<Sending, 'session' | 'attach' | 'isAttached'>): void {
     this.change([...this.files, { ...task, file, hasFailed: false }]);
     this.sendInTurn(file);
   }
@@ -75,6 +80,7 @@ export class FileSender {
     const sending = this.find(file);
     if (!sending) return;
     try {
+      if (sending.stored && (await sending.isAttached?.(sending.stored))) return this.remove(file);
       const stored = sending.stored ?? (await uploadBase64(file, sending.session));
       // A further try finds it there.
       this.renew(file, { stored });

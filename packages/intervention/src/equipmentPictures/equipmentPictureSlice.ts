@@ -4,6 +4,7 @@ import {
   createServerSlice,
   type FollowUpContext,
   getActionApi,
+  getEqualityCriteria,
   getOwnedValue,
   type MetaFile,
 } from '@yav/core';
@@ -22,11 +23,12 @@ type RemovedPicture = PictureOwner & { pictureId: number };
 
 export const searchEquipmentPicture = createRecordSearch<
   EquipmentPictureRecord,
-  { equipmentId?: number }
+  { equipmentId?: number; fileId?: number }
 >('intervention_equipmentPicture/searchEquipmentPicture', {
   model: MODEL.Picture,
   fieldKey: 'intervention_equipmentPicture',
   owner: { equipmentId: 'equipment.id' },
+  getCriteria: ({ fileId }) => getEqualityCriteria({ 'pictureFile.id': fileId }),
   action: 'Intervention_SliceAction_SearchEquipmentPicture',
 });
 

@@ -10,7 +10,11 @@ import {
 } from '@yav/core';
 import { useSyncExternalStore } from 'react';
 import type { EquipmentRecord } from '../equipment/EquipmentRecord';
-import { createEquipmentPicture } from './equipmentPictureSlice';
+import {
+  createEquipmentPicture,
+  searchEquipmentPicture,
+  searchEquipmentPictureApi,
+} from './equipmentPictureSlice';
 
 const getSender = createFileSenders();
 
@@ -46,6 +50,13 @@ export function usePictureSending(equipment: EquipmentRecord) {
       sender.send(file, {
         session,
         attach: ({ id }) => dispatch(addPicture(equipment, id)),
+        isAttached: async ({ id: fileId }) => {
+          const equipmentId = equipment.id;
+          const reply = await searchEquipmentPictureApi({ equipmentId, fileId });
+          const isThere = Boolean(reply?.data?.data?.length);
+          if (isThere) void dispatch(searchEquipmentPicture({ equipmentId }));
+          return isThere;
+        },
       }),
     sendAgain: (file: FileUpload) => sender.sendAgain(file),
   };
