@@ -26,7 +26,7 @@ test('a new user finds the way in, around and out', async () => {
 
   await press('Retour');
   await press('Se déconnecter');
-  await page.getByText('Atelier').click();
+  await page.getByText('Atelier', { exact: true }).click();
   await page.getByPlaceholder('Mot de passe').fill('demo');
   await press('Se connecter');
   await seen('Alice Martin');

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useConfirmedScreenLoss } from '../forms/useConfirmedLoss';
 import { useRefreshAction } from '../header/useRefreshAction';
 import type { ScreenProps } from '../screens/ScreenParams';
 import { CustomFieldForm } from './CustomFieldForm';
@@ -17,15 +18,21 @@ export function JsonFieldScreen({ route }: ScreenProps<'JsonFieldScreen'>) {
     forgetDefinitions();
     setOpening((number) => number + 1);
   }, []);
-  useRefreshAction('core_metaJsonFields_details', 'Base_Studio_RefreshConfig', startAfresh);
+  const { confirmLoss, question } = useConfirmedScreenLoss();
+  useRefreshAction('core_metaJsonFields_details', 'Base_Studio_RefreshConfig', () =>
+    confirmLoss(startAfresh),
+  );
 
   return (
-    <CustomFieldForm
-      key={opening}
-      model={model}
-      modelId={modelId}
-      additionalActions={ACTIONS}
-      readonlyButton
-    />
+    <>
+      {question}
+      <CustomFieldForm
+        key={opening}
+        model={model}
+        modelId={modelId}
+        additionalActions={ACTIONS}
+        readonlyButton
+      />
+    </>
   );
 }

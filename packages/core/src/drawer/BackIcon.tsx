@@ -1,9 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { useBackButton } from '@yav/ui';
-import { useContext } from 'react';
-import { useConfirmedLoss } from '../forms/useConfirmedLoss';
+import { useConfirmedScreenLoss } from '../forms/useConfirmedLoss';
 import { useNavigation } from '../screens/useNavigation';
-import { getEntriesOf } from '../store/unsavedEntries';
 import { useTranslator } from '../translations/useTranslator';
 import { HeaderButton } from './HeaderButton';
 
@@ -11,15 +8,11 @@ import { HeaderButton } from './HeaderButton';
 export function BackIcon({ tintColor }: { tintColor: string }) {
   const I18n = useTranslator();
   const navigation = useNavigation();
-  const screenKey = useContext(NavigationRouteContext)?.key;
-  const { confirmLoss, question } = useConfirmedLoss(() =>
-    getEntriesOf(screenKey).some(({ isUnsaved }) => isUnsaved()),
-  );
+  const { confirmLoss, question, canLose } = useConfirmedScreenLoss();
   const leave = () =>
     confirmLoss(() => {
       if (navigation.isFocused()) navigation.pop();
     });
-  const canLose = () => getEntriesOf(screenKey).length > 0;
 
   useBackButton(() => {
     if (!canLose()) return false;

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useFieldWork } from '../store/useFieldWork';
+import { useUnsavedEntry } from '../store/useUnsavedEntry';
 import { FileSender } from './FileSender';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
@@ -17,6 +18,8 @@ export function useFileSending() {
   const finish = async () =>
     (await sender.finish()) ? undefined : ({ message: 'Base_FileNotSent' } as const);
   useFieldWork(unsent && finish);
+  // Without a form around it, nobody else would ask.
+  useUnsavedEntry(() => unsent !== undefined);
 
   return {
     unsent,

@@ -79,7 +79,6 @@ function OpenForm({
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
   const {
     offeredActions,
-    canSave,
     isRunning,
     fieldWork,
     isAtWork,
@@ -103,7 +102,8 @@ function OpenForm({
   const run = useMemo(() => ({ runOnce, isRunning, fieldWork }), [runOnce, isRunning, fieldWork]);
 
   const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;
-  useUnsavedEntry(() => canSave && hasEdits());
+  // Within another screen stand search forms, which nobody saves.
+  useUnsavedEntry(() => !isInline && hasEdits());
 
   if (isCreation && !rights.canCreate) {
     return <WarningCard errorMessage={t('Base_FormMissingCreateAccess')} />;

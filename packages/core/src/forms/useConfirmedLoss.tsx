@@ -1,5 +1,7 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { closeKeyboard, useStableCallback } from '@yav/ui';
-import { useCallback, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
+import { getUnsavedEntries, hasEntries } from '../store/unsavedEntries';
 import { ConfirmationPopup } from './ConfirmationPopup';
 
 /** What is typed arrives once its field has lost the focus, which takes the phone a moment. */
@@ -36,4 +38,11 @@ export function useConfirmedLoss(hasEntries: () => boolean, getNames?: () => str
     />
   );
   return { confirmLoss, question };
+}
+
+/** For a press after which all that was entered on the screen is gone. */
+export function useConfirmedScreenLoss() {
+  const screenKey = useContext(NavigationRouteContext)?.key;
+  const { confirmLoss, question } = useConfirmedLoss(() => getUnsavedEntries(screenKey).length > 0);
+  return { confirmLoss, question, canLose: () => hasEntries(screenKey) };
 }

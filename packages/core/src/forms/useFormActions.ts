@@ -149,8 +149,6 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
 
   return {
     offeredActions,
-    /** A search form holds nothing that could get lost. */
-    canSave: offeredActions.some(savesRecord),
     isRunning: isSaving,
     fieldWork,
     isAtWork,

@@ -1,5 +1,5 @@
 import { EditableInput } from '@yav/ui';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { isDone } from '../store/createServerAction';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
@@ -21,11 +21,16 @@ type SavedInputProps = Pick<
 export function SavedInput({ value, write, ...input }: SavedInputProps) {
   const dispatch = useDispatch();
   const [unsavedText, setUnsavedText] = useState<string | null>(null);
-  useUnsavedEntry(() => unsavedText !== null && unsavedText !== (value ?? ''));
+  const isSending = useRef(false);
+  useUnsavedEntry(
+    () => !isSending.current && unsavedText !== null && unsavedText !== (value ?? ''),
+  );
 
   const save = async (text: string) => {
     setUnsavedText(text);
+    isSending.current = true;
     const isSaved = isDone(await dispatch(write(text)));
+    isSending.current = false;
     if (isSaved) setUnsavedText(null);
     return isSaved;
   };

@@ -19,9 +19,28 @@ export function noteEntry(entry: Entry): () => void {
   };
 }
 
-export const getEntriesOf = (screenKey?: string): Entry[] =>
-  [...getEntries()].filter(({ screen }) => screen?.key === screenKey);
+const getSaves = perSession(() => new Set<{ screenKey?: string }>());
 
-/** What would be lost with the session. */
-export const getUnsavedEntries = (): Entry[] =>
-  [...getEntries()].filter(({ isUnsaved }) => isUnsaved());
+/** What a save takes along isn't lost with its screen. Gives the end of the save. */
+export function noteTakenEntries(screenKey?: string): () => void {
+  const saves = getSaves();
+  const save = { screenKey };
+  saves.add(save);
+  return () => {
+    saves.delete(save);
+  };
+}
+
+const getEntriesOf = (screenKey?: string): Entry[] =>
+  [...getEntries()].filter(({ screen }) => screenKey === undefined || screen?.key === screenKey);
+
+/** Whether there is anything, on the screen or anywhere, that could turn out to be unsaved. */
+export const hasEntries = (screenKey?: string): boolean => getEntriesOf(screenKey).length > 0;
+
+/** What would be lost with the session, or with one of its screens. */
+export function getUnsavedEntries(screenKey?: string): Entry[] {
+  const saved = [...getSaves()].map((save) => save.screenKey);
+  return getEntriesOf(screenKey).filter(
+    ({ screen, isUnsaved }) => !(screen && saved.includes(screen.key)) && isUnsaved(),
+  );
+}

@@ -1,5 +1,7 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
+import { noteTakenEntries } from './unsavedEntries';
 import { noteSave } from './useFreshButton';
 import { WriteHold } from './WriteHold';
 
@@ -15,6 +17,7 @@ export function useSaveOnce<Arguments extends unknown[]>(
 ): { save: (...args: Arguments) => Promise<void>; isSaving: boolean } {
   const [isSaving, setIsSaving] = useState(false);
   const isHeldBack = useContext(WriteHold);
+  const screenKey = useContext(NavigationRouteContext)?.key;
   const isRunning = useRef(false);
   const latest = useRef({ write, afterSuccess, isHeldBack });
   // Before the button is seen: a press may be as quick.
@@ -22,20 +25,23 @@ export function useSaveOnce<Arguments extends unknown[]>(
     latest.current = { write, afterSuccess, isHeldBack };
   });
 
-  const save = useCallback(async (...args: Arguments) => {
-    if (isRunning.current || latest.current.isHeldBack) return;
-    isRunning.current = true;
-    setIsSaving(true);
-    const endSave = noteSave();
-    try {
-      const completed = await latest.current.write(...args);
-      if (isDone(completed)) latest.current.afterSuccess?.(completed);
-    } finally {
-      endSave();
-      isRunning.current = false;
-      setIsSaving(false);
-    }
-  }, []);
+  const save = useCallback(
+    async (...args: Arguments) => {
+      if (isRunning.current || latest.current.isHeldBack) return;
+      isRunning.current = true;
+      setIsSaving(true);
+      const ends = [noteSave(), noteTakenEntries(screenKey)];
+      try {
+        const completed = await latest.current.write(...args);
+        if (isDone(completed)) latest.current.afterSuccess?.(completed);
+      } finally {
+        for (const end of ends) end();
+        isRunning.current = false;
+        setIsSaving(false);
+      }
+    },
+    [screenKey],
+  );
 
   return { save, isSaving: isSaving || isHeldBack };
 }

@@ -4,7 +4,7 @@ import { useConfirmedLoss } from '../forms/useConfirmedLoss';
 import { useBlockedApp } from '../screens/useBlockedApp';
 import { finishWrites } from '../server/writesUnderWay';
 import { logout } from '../session/authSlice';
-import { getUnsavedEntries } from '../store/unsavedEntries';
+import { getUnsavedEntries, hasEntries } from '../store/unsavedEntries';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { uncheckedText } from '../translations/TextTable';
@@ -36,7 +36,8 @@ export function LogoutButton() {
   // What is under way arrives first: the question is about the rest.
   const { save: finish, isSaving: isFinishing } = useSaveOnce(async () => {
     await finishWrites();
-    confirmLoss(leave);
+    if (hasEntries()) confirmLoss(leave);
+    else await leave();
   });
   useBlockedApp(isLeaving || isFinishing);
 

@@ -8,6 +8,7 @@ import {
   useDispatch,
   useRecordHeader,
   useSelector,
+  useUnsavedEntry,
 } from '@yav/core';
 import { afterFrame } from '@yav/ui';
 import { useEffect } from 'react';
@@ -43,6 +44,8 @@ export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScr
     findNewest(getListed(state, expenseLine, idExpense), expenseLine),
   );
   useRecordHeader('hr_expenseLine_details', { model: MODEL.ExpenseLine, modelId: line?.id });
+  // A receipt that was photographed is worth a question, also before anything is typed.
+  useUnsavedEntry(() => justificationMetaFile !== undefined);
   useEffect(() => {
     dispatch(resetDistance());
     afterFrame(() => dispatch(fetchCompanies()));

@@ -1,12 +1,13 @@
 import {
   RecordScreen,
+  ScreenTabs,
   useDispatch,
   useSelector,
   useStoredRecord,
   useTranslator,
   useTypes,
 } from '@yav/core';
-import { BottomBar, useThemeColor } from '@yav/ui';
+import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import { fetchNumberInterventionEquipment } from '../equipment/equipmentSlice';
 import { EquipmentView } from '../equipmentTab/EquipmentView';
@@ -51,7 +52,7 @@ function InterventionDetails({ interventionId }: InterventionDetailsProps) {
       hasOwnScroll
     >
       {(intervention) => (
-        <BottomBar
+        <ScreenTabs
           items={[
             {
               iconName: 'house',

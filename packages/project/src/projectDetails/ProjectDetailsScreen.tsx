@@ -1,11 +1,12 @@
 import {
   RecordScreen,
   type ScreenProps,
+  ScreenTabs,
   useStoredRecord,
   useTranslator,
   useWholeList,
 } from '@yav/core';
-import { BottomBar, useThemeColor } from '@yav/ui';
+import { useThemeColor } from '@yav/ui';
 import type { ProjectRecord } from '../projects/ProjectRecord';
 import { projectReducer } from '../projects/projectSlice';
 import { ReportingView } from '../reporting/ReportingView';
@@ -43,7 +44,7 @@ export function ProjectDetailsScreen({
       hasOwnScroll
     >
       {(project) => (
-        <BottomBar
+        <ScreenTabs
           items={[
             {
               iconName: 'house',

@@ -1,13 +1,14 @@
 import {
   RecordScreen,
   type ScreenProps,
+  ScreenTabs,
   useNavigation,
   usePermitted,
   useStoredRecord,
   useTranslator,
   useWholeList,
 } from '@yav/core';
-import { BottomBar, useThemeColor } from '@yav/ui';
+import { useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { projectReducer } from '../projects/projectSlice';
@@ -45,7 +46,7 @@ export function TaskDetailsScreen({ route }: ScreenProps<'TaskDetailsScreen'>) {
       hasOwnScroll
     >
       {(task) => (
-        <BottomBar
+        <ScreenTabs
           updateActiveItem={opensTimeView}
           items={[
             {

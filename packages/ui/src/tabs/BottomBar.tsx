@@ -12,6 +12,8 @@ type BottomBarProps = {
   updateActiveItem?: boolean;
   itemSize?: number;
   manageActiveTitle?: boolean;
+  /** Asked before the view that is shown goes: it calls what it gets once that may be. */
+  onLeave?: (goOn: () => void) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -27,6 +29,7 @@ export function BottomBar({
   updateActiveItem = false,
   itemSize = 50,
   manageActiveTitle = true,
+  onLeave = (goOn) => goOn(),
   style,
 }: BottomBarProps) {
   const colors = useThemeColor();
@@ -58,10 +61,11 @@ export function BottomBar({
   }, [selectedKey, underlineX]);
 
   const handlePress = ({ key, onPress, viewComponent }: VisibleBottomBarItem) => {
-    onPress?.();
-    if (viewComponent != null) {
+    if (viewComponent == null || key === selectedKey) return onPress?.();
+    onLeave(() => {
+      onPress?.();
       setSelectedKey(key);
-    }
+    });
   };
 
   return (
