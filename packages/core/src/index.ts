@@ -273,7 +273,7 @@ export type { FormAction, FormActionContext } from './forms/getActionConfig';
 export { NumberField } from './forms/NumberField';
 export { Panel as PanelComponent } from './forms/Panel';
 export { ScreenTabs } from './forms/ScreenTabs';
-export { useConfirmedLoss } from './forms/useConfirmedLoss';
+export { useConfirmedLoss, useConfirmedScreenLoss } from './forms/useConfirmedLoss';
 export { useFormRun } from './forms/useFormRun';
 export type { FormScreenAction } from './forms/useScreenActions';
 export type { Hindrance } from './store/FieldWork';
