@@ -88,6 +88,6 @@ export function AllLinesAlert({
 const styles = StyleSheet.create({
   row: { minHeight: 45, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 4 },
+  name: { flex: 4, marginRight: 8 },
   quantity: { flex: 2 },
 });

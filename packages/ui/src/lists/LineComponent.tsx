@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginVertical: 4,
   },
-  name: { flex: 4 },
+  name: { flex: 4, marginRight: 8 },
   quantity: { flex: 2 },
   pencil: { marginLeft: 3, marginRight: getTouchSlop(16) },
 });
