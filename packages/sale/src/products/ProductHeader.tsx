@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60 },
   // A high price goes below the name: beside it, the name would take the whole screen.
   product: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  texts: { flex: 1, minWidth: '55%' },
+  texts: { flex: 1, minWidth: '50%' },
   price: { alignItems: 'flex-end', marginLeft: 'auto' },
 });
