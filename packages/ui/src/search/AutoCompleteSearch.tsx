@@ -156,7 +156,8 @@ export function AutoCompleteSearch<T extends object>({
         onClearPress={clear}
         onSelection={() => {
           hasFocus.current = true;
-          setIsOpen(true);
+          // A browser gives a chosen record's field the focus back when a pop-up closes.
+          setIsOpen(!isSelected);
           onSelection?.();
         }}
         onEndFocus={() => {
