@@ -23,8 +23,10 @@ function NumberOfItems({ title, fetchNumberOfItems, occasion }: DateSeparatorPro
     const reply = userId == null ? null : await fetchNumberOfItems({ date: title, userId });
     return reply?.data?.total ?? 0;
   }, [fetchNumberOfItems, title, userId, occasion]);
-  const { answer = 0 } = useAnswer(count, { keepsEarlier: true });
-  return <NumberBubble number={answer} color={inverseColor} style={styles.number} />;
+  const { answer, hasFailed } = useAnswer(count, { keepsEarlier: true });
+  // 0 above the records of a day would contradict them: it waits until their number is known.
+  if (answer === undefined && !hasFailed) return null;
+  return <NumberBubble number={answer ?? 0} color={inverseColor} style={styles.number} />;
 }
 
 /** Stands above the records of one day, with their number on the server. */
