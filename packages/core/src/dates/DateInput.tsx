@@ -39,7 +39,8 @@ export type DateInputProps = {
 
 /** The date shown: the one being picked while the picker is open, else the one last reported. */
 function useDateChoice(defaultDate: Date | null, onDateChange: DateInputProps['onDateChange']) {
-  const [mountTime] = useState(() => new Date());
+  // A list's field stands there for days: without a date, its picker starts with that of today.
+  const [openTime, setOpenTime] = useState(() => new Date());
   const [reported, setReported] = useState(defaultDate);
   const [moved, setMoved] = useState<Date | null>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -63,12 +64,15 @@ function useDateChoice(defaultDate: Date | null, onDateChange: DateInputProps['o
 
   return {
     shown: moved ?? reported,
-    start: reported ?? mountTime,
+    start: reported ?? openTime,
     isOpen,
-    open: () => setIsOpen(true),
+    open: () => {
+      setOpenTime(new Date());
+      setIsOpen(true);
+    },
     close,
     move: setMoved,
-    confirm: () => report(moved ?? reported ?? mountTime),
+    confirm: () => report(moved ?? reported ?? openTime),
     clear: () => report(null),
   };
 }
