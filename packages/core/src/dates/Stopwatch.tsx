@@ -197,5 +197,11 @@ const styles = StyleSheet.create({
   bigRows: { flexDirection: 'column-reverse', alignItems: 'center' },
   bigButtons: { alignSelf: 'stretch' },
   // Long words fit below the icon.
-  bigButton: { flex: 1, flexDirection: 'column', height: 76, marginHorizontal: 4 },
+  bigButton: {
+    flex: 1,
+    flexDirection: 'column',
+    alignSelf: 'stretch',
+    minHeight: 76,
+    marginHorizontal: 4,
+  },
 });
