@@ -160,3 +160,16 @@ test('whoever comes back to a record finds it as it is now, and what he has type
   await stored(async () => (await readClaire()).mobilePhone, '06 11 22 33 44');
   assert.equal((await readClaire()).fixedPhone, '02 40 99 99 99');
 });
+
+test('rows that are drawn ahead ask the server for nothing until the user comes to them', async () => {
+  const { page, control } = app;
+  const countAsked = async () =>
+    (await control.requests()).filter(({ path }) => path.includes('/stock-product/')).length;
+  await openMenu('Stock', 'Product');
+  const unread = page.getByText('Calculating...');
+  await stored(async () => (await unread.count()) > 8, true);
+  const asked = await countAsked();
+  assert.ok(asked < 15, `${asked} rows have asked.`);
+  await unread.last().scrollIntoViewIfNeeded();
+  await stored(async () => (await countAsked()) > asked, true);
+});

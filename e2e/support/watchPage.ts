@@ -34,11 +34,15 @@ export function watchPage(page: Page) {
   const faults: string[] = [];
   let place = 'the start';
   let unanswered = 0;
+  let asked = 0;
   const note = (fault: string) => faults.push(`${place}: ${fault}`);
   const count = (change: number) => () => {
     unanswered += change;
   };
   page.on('request', count(1));
+  page.on('request', () => {
+    asked += 1;
+  });
   page.on('requestfinished', count(-1));
   page.on('requestfailed', count(-1));
   // A rejection that nobody handles is one of these, too.
@@ -50,9 +54,12 @@ export function watchPage(page: Page) {
 
   async function settle() {
     const end = Date.now() + PATIENCE_MS;
-    for (let quiet = 0; quiet < 3; quiet = unanswered > 0 ? 0 : quiet + 1) {
+    for (let quiet = 0; quiet < 3; ) {
       if (Date.now() > end) return note('never stops asking the server');
+      const before = asked;
       await wait(40);
+      // Screens that answer each other may have each answer at once.
+      quiet = unanswered > 0 || asked > before ? 0 : quiet + 1;
     }
   }
 

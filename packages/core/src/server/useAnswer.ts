@@ -1,3 +1,4 @@
+import { useWasInSight } from '@yav/ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLanguageChanges } from '../translations/answerLanguage';
 
@@ -11,7 +12,8 @@ type Options = {
 /**
  * What the server answers to a component that keeps it for itself. Asks at once and whenever `ask`,
  * which must keep its identity, is another one; null asks nothing. An answer that comes late, for an
- * earlier question or a component that is gone, is dropped.
+ * earlier question or a component that is gone, is dropped. A row of a list asks once it is in sight:
+ * many more are drawn.
  */
 export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = false }: Options = {}) {
   const [held, setHeld] = useState<{ ask: Ask<Answer>; answer: Answer }>();
@@ -39,9 +41,11 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
     return askQuietly();
   }, [askQuietly]);
 
+  const wasInSight = useWasInSight();
   const languageChanges = useLanguageChanges();
   const askedIn = useRef(languageChanges);
   useEffect(() => {
+    if (!wasInSight) return;
     // An answer may hold texts. Those of before stay meanwhile, with what the user has typed below them.
     const isTranslation = askedIn.current !== languageChanges;
     askedIn.current = languageChanges;
@@ -49,7 +53,7 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
     return () => {
       newest.current += 1;
     };
-  }, [askAgain, askQuietly, languageChanges]);
+  }, [wasInSight, askAgain, askQuietly, languageChanges]);
 
   /** Takes a newer state of what was asked, unless something else is asked by now. */
   const replaceAnswer = useCallback(

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../elements/Icon';
+import { useWasInSight } from '../lists/rowSight';
 import { useThemeColor } from '../theme/useThemeColor';
 
 type ImageProps = {
@@ -22,7 +23,10 @@ type ImageProps = {
 const getAddress = (source: ImageProps['source']) =>
   source != null && typeof source === 'object' && 'uri' in source ? source.uri : source;
 
-/** A picture, or a camera where there is none or it can't be loaded. */
+/**
+ * A picture, or a camera where there is none or it can't be loaded. In a list it is loaded once its row
+ * is in sight.
+ */
 export function Image({
   source,
   resizeMode,
@@ -31,6 +35,7 @@ export function Image({
   defaultIconSize = 60,
 }: ImageProps) {
   const Colors = useThemeColor();
+  const wasInSight = useWasInSight();
   const [canLoad, setCanLoad] = useState(true);
   const address = getAddress(source);
   const [lastAddress, setLastAddress] = useState(address);
@@ -51,7 +56,7 @@ export function Image({
   }
   return (
     <NativeImage
-      source={source}
+      source={wasInSight ? source : undefined}
       resizeMode={resizeMode}
       onError={() => setCanLoad(false)}
       style={[imageSize, generalStyle as StyleProp<ImageStyle>]}

@@ -9,6 +9,7 @@ import {
   useImperativeHandle,
   useMemo,
   useRef,
+  useState,
 } from 'react';
 import {
   FlatList,
@@ -19,6 +20,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { createRowSight, RowPlaceContext } from '../lists/rowSight';
 import { useStableCallback } from '../utils/hooks';
 import { RowCell } from './RowCell';
 import { renderScroller } from './renderScroller';
@@ -73,7 +75,13 @@ type DrawRow = (row: RowInfo<unknown>) => ReactElement | null;
 
 const RenderItem = createContext<DrawRow>(() => null);
 
-const Row = ({ item, index }: RowInfo<unknown>) => useContext(RenderItem)({ item, index });
+const RowSight = createContext(createRowSight(FIRST_ROWS));
+
+const Row = ({ item, index }: RowInfo<unknown>) => (
+  <RowPlaceContext value={useContext(RowSight).getPlace(index)}>
+    {useContext(RenderItem)({ item, index })}
+  </RowPlaceContext>
+);
 
 type CellProps = ViewProps & RowInfo<unknown>;
 
@@ -121,41 +129,47 @@ function VirtualListView<T>({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       onScrollOffset?.(nativeEvent.contentOffset.y),
   );
+  const [sight] = useState(() => createRowSight(FIRST_ROWS));
   // The list refuses another function once it is shown.
   const handleVisibleRows = useStableCallback(
-    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
-      onVisibleRowsChange?.(viewableItems.map(({ item, index }) => ({ item, index: index ?? 0 }))),
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+      const rows = viewableItems.map(({ item, index }) => ({ item, index: index ?? 0 }));
+      if (rows.length > 0) sight.show(rows[0].index, rows[rows.length - 1].index);
+      onVisibleRowsChange?.(rows);
+    },
   );
 
   return (
-    <RenderItem value={renderItem as DrawRow}>
-      <FlatList
-        ref={list}
-        style={style}
-        data={data as T[]}
-        keyExtractor={getKey}
-        renderItem={drawRow}
-        CellRendererComponent={Cell}
-        renderScrollComponent={renderScroller}
-        ListHeaderComponent={header ?? undefined}
-        ListFooterComponent={footer ?? undefined}
-        horizontal={horizontal}
-        scrollEnabled={scrollEnabled}
-        initialNumToRender={FIRST_ROWS}
-        windowSize={KEPT_SCREENS}
-        maxToRenderPerBatch={ROWS_AT_ONCE}
-        updateCellsBatchingPeriod={PAUSE_MS}
-        keyboardShouldPersistTaps="handled"
-        onEndReached={onEndReached}
-        onEndReachedThreshold={END_DISTANCE}
-        onRefresh={onRefresh}
-        refreshing={false}
-        onScroll={handleScroll}
-        scrollEventThrottle={16}
-        viewabilityConfig={VISIBILITY}
-        onViewableItemsChanged={handleVisibleRows}
-      />
-    </RenderItem>
+    <RowSight value={sight}>
+      <RenderItem value={renderItem as DrawRow}>
+        <FlatList
+          ref={list}
+          style={style}
+          data={data as T[]}
+          keyExtractor={getKey}
+          renderItem={drawRow}
+          CellRendererComponent={Cell}
+          renderScrollComponent={renderScroller}
+          ListHeaderComponent={header ?? undefined}
+          ListFooterComponent={footer ?? undefined}
+          horizontal={horizontal}
+          scrollEnabled={scrollEnabled}
+          initialNumToRender={FIRST_ROWS}
+          windowSize={KEPT_SCREENS}
+          maxToRenderPerBatch={ROWS_AT_ONCE}
+          updateCellsBatchingPeriod={PAUSE_MS}
+          keyboardShouldPersistTaps="handled"
+          onEndReached={onEndReached}
+          onEndReachedThreshold={END_DISTANCE}
+          onRefresh={onRefresh}
+          refreshing={false}
+          onScroll={handleScroll}
+          scrollEventThrottle={16}
+          viewabilityConfig={VISIBILITY}
+          onViewableItemsChanged={handleVisibleRows}
+        />
+      </RenderItem>
+    </RowSight>
   );
 }
 
