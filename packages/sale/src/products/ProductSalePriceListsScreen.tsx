@@ -41,6 +41,8 @@ const PRICE_LISTS: RecordListTable<PriceListLineRecord> = {
   keepsFound: true,
   useOpening: useNoOpening,
   filters: [periodFilter, activityFilter],
+  // The first period begins today: lists in force since longer show with an earlier one.
+  empty: 'Sale_NoPriceListInPeriod',
 };
 
 /** How the price of the open product changes, from which quantity, and when. */

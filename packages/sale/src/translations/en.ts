@@ -114,6 +114,7 @@ export const en = {
   Sale_PriceCalculationDetails: 'Price calculation details',
   Sale_ComplementaryProducts: 'Complementary products',
   Sale_ProductPriceLists: 'Price lists',
+  Sale_NoPriceListInPeriod: 'No price list starts in this period.',
   Sale_Active: 'Active',
   Sale_Unactive: 'Unactive',
   Sale_MinimalQuantity: 'Minimal quantity',

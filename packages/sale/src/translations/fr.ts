@@ -115,6 +115,7 @@ export const fr: Record<keyof typeof en, string> = {
   Sale_PriceCalculationDetails: 'Détails du calcul du prix',
   Sale_ComplementaryProducts: 'Articles complémentaires',
   Sale_ProductPriceLists: 'Listes de prix',
+  Sale_NoPriceListInPeriod: 'Aucune liste de prix ne commence dans cette période.',
   Sale_Active: 'Actives',
   Sale_Unactive: 'Inactives',
   Sale_MinimalQuantity: 'Quantité minimale',
