@@ -1,7 +1,9 @@
 import { Picker } from '@yav/ui';
 import { usePressedValue } from '../store/usePressedValue';
 import { useSelector } from '../store/useSelector';
+import { writeInTurn } from '../store/writeInTurn';
 import { useTranslator } from '../translations/useTranslator';
+import { USER_MODEL } from './userAreaApi';
 import { updateActiveUser } from './userSlice';
 
 export function LanguagePicker() {
@@ -11,7 +13,9 @@ export function LanguagePicker() {
   const version = useSelector((state) => state.user.user.version);
   const localizationId = useSelector((state) => state.user.user.localization?.id);
   const { shown, press } = usePressedValue(localizationId, (newId) =>
-    updateActiveUser({ id: id!, localization: { id: newId }, version }),
+    writeInTurn(USER_MODEL, { id: id!, version }, (newest) =>
+      updateActiveUser({ id: id!, localization: { id: newId }, version: newest.version }),
+    ),
   );
 
   return (

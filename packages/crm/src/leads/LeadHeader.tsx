@@ -48,8 +48,9 @@ export function LeadHeader({ lead }: { lead: LeadRecord }) {
       >
         <EditableScore
           model={MODEL.Lead}
+          record={lead}
           score={lead.leadScoringSelect}
-          write={(newScore) => updateLeadScore({ leadId: id, leadVersion: version, newScore })}
+          write={(newScore, leadVersion) => updateLeadScore({ leadId: id, leadVersion, newScore })}
         />
       </RecordSummary>
     </PictureHeader>

@@ -5,7 +5,7 @@ import type { OpportunityRecord } from './OpportunityRecord';
 import { updateOpportunityScore } from './opportunitySlice';
 
 export function OpportunityHeader({ opportunity }: { opportunity: OpportunityRecord }) {
-  const { id, version, name, opportunitySeq, opportunityRating, opportunityStatus } = opportunity;
+  const { id, name, opportunitySeq, opportunityRating, opportunityStatus } = opportunity;
   const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
   return (
     <RecordSummary
@@ -15,9 +15,10 @@ export function OpportunityHeader({ opportunity }: { opportunity: OpportunityRec
     >
       <EditableScore
         model={MODEL.Opportunity}
+        record={opportunity}
         score={opportunityRating}
-        write={(newScore) =>
-          updateOpportunityScore({ opportunityId: id, opportunityVersion: version, newScore })
+        write={(newScore, opportunityVersion) =>
+          updateOpportunityScore({ opportunityId: id, opportunityVersion, newScore })
         }
       />
     </RecordSummary>

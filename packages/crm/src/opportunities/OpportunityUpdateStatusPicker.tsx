@@ -4,6 +4,7 @@ import {
   usePressedValue,
   useSelector,
   useTranslator,
+  writeInTurn,
 } from '@yav/core';
 import { Picker } from '@yav/ui';
 import { MODEL } from '../models/MODEL';
@@ -15,9 +16,11 @@ export function OpportunityUpdateStatusPicker({ opportunity }: { opportunity: Op
   const { t } = useTranslator();
   const { readonly } = usePermitted({ modelName: MODEL.Opportunity });
   const statuses = useSelector((state) => state.opportunity.opportunityStatusList);
-  const { id, version, opportunityStatus } = opportunity;
+  const { id, opportunityStatus } = opportunity;
   const { shown, press } = usePressedValue(opportunityStatus?.id ?? null, (opportunityStatusId) =>
-    updateOpportunityStatus({ opportunityId: id, version, opportunityStatusId }),
+    writeInTurn(MODEL.Opportunity, opportunity, ({ version }) =>
+      updateOpportunityStatus({ opportunityId: id, version, opportunityStatusId }),
+    ),
   );
   if (readonly) return null;
 

@@ -11,7 +11,7 @@ export function ProspectHeader({ prospect }: { prospect: PartnerRecord }) {
   const companyType = useTypes().Partner?.partnerTypeSelect?.Company;
   const hasStatus = useSelector(({ appConfig }) => appConfig.crm?.crmProcessOnPartner === true);
   const statuses = useSelector((state) => state.prospect.prospectStatusList);
-  const { id, version, simpleFullName, partnerTypeSelect } = prospect;
+  const { id, simpleFullName, partnerTypeSelect } = prospect;
   const isCompany = partnerTypeSelect != null && partnerTypeSelect === companyType;
 
   return (
@@ -29,9 +29,10 @@ export function ProspectHeader({ prospect }: { prospect: PartnerRecord }) {
       >
         <EditableScore
           model={MODEL.Partner}
+          record={prospect}
           score={prospect.leadScoringSelect}
-          write={(newScore) =>
-            updateProspectScore({ partnerId: id, partnerVersion: version, newScore })
+          write={(newScore, partnerVersion) =>
+            updateProspectScore({ partnerId: id, partnerVersion, newScore })
           }
         />
       </RecordSummary>
