@@ -174,7 +174,7 @@ export const fr: Record<keyof typeof en, string> = {
   Base_Connection_EditSession: 'Modifier la session',
   Base_Connection_DefaultSession: 'Session par défaut ?',
 
-  User_BlockConnection: 'Couper la connexion Internet',
+  User_BlockConnection: 'Bloquer la connexion internet',
 
   Stopwatch_Status_Ready: 'Prêt',
   Stopwatch_Status_InProgress: 'En cours',
