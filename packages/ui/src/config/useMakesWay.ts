@@ -13,6 +13,8 @@ export function useMakesWay(viewRef: RefObject<NativeView | null>, place: keyof 
   const [makesWay, setMakesWay] = useState(false);
 
   useEffect(() => {
+    // It may have been closed while the screen rested.
+    if (!Keyboard.isVisible()) setMakesWay(false);
     const opening = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
       const field = TextInput.State.currentlyFocusedInput();
       const view = viewRef.current;
