@@ -71,6 +71,7 @@ test('a quantity stays typed until the server has taken it, once', async () => {
   await scan('DEL00101');
   await openLine('FLANEUR-M');
   await press('Back');
+  await seen('Customer delivery lines');
   // A scanned line opens without a check.
   await scan('CHN-11');
   await quantityField().fill('3');
