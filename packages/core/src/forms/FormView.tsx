@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePermitted } from '../permissions/usePermitted';
 import { useIsOpen } from '../screens/useIsOpen';
+import { useAreFieldsTaken } from '../store/useAreFieldsTaken';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
 import { useTranslator } from '../translations/useTranslator';
 import { AwaitedFields } from './AwaitedFields';
@@ -99,6 +100,7 @@ function OpenForm({
     },
   });
 
+  const areFieldsTaken = useAreFieldsTaken(fieldWork);
   const run = useMemo(() => ({ runOnce, isRunning, fieldWork }), [runOnce, isRunning, fieldWork]);
 
   const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;
@@ -125,7 +127,7 @@ function OpenForm({
         form={form}
         isReadonly={isReadonly}
         isOpening={!isOpen}
-        style={[!isInline && styles.content, style]}
+        style={[!isInline && styles.content, style, areFieldsTaken && styles.taken]}
       />
     </FormRunContext>
   );
@@ -187,6 +189,7 @@ const KEYBOARD_OFFSET = { ios: 70, android: 100 };
 const styles = StyleSheet.create({
   actions: { width: '100%', alignItems: 'center' },
   content: { paddingTop: 8, paddingBottom: 125 },
+  taken: { pointerEvents: 'none' },
   // The tools have a place of their own: over the fields they would hide the ends of their values.
   toolBar: { height: 76 },
   tools: { bottom: 8 },

@@ -136,7 +136,10 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
 
       noteSent();
       const context = createContext(getRecord(), getState());
-      const completed = await getActionConfig(action, config, context, translator)!.onPress();
+      // What follows a success, the end of the form mostly, would take later changes along.
+      const endSave = savesRecord(action) ? fieldWork.takeFields() : () => {};
+      const write = async () => getActionConfig(action, config, context, translator)!.onPress();
+      const completed = await write().finally(endSave);
       noteEnd(savesRecord(action) && isDone(completed));
       if (mayBeOutdated(completed) && action.type === 'update' && !action.customAction) {
         // The record may have changed meanwhile: with its old version no further try would pass.

@@ -1,8 +1,9 @@
-import { HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import { HeaderContainer, Screen } from '@yav/ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
+import { FieldScrollView } from './FieldScrollView';
 
 type EntryScreenProps = {
   /** The band of the record to which the new one belongs. */
@@ -21,7 +22,7 @@ export function EntryScreen({ header, isFilled = false, buttons, children }: Ent
     <SavedFields>
       <Screen removeSpaceOnTop fixedItems={buttons}>
         {header && <HeaderContainer expandableFilter={false} fixedItems={header} />}
-        <KeyboardAvoidingScrollView style={styles.content}>{children}</KeyboardAvoidingScrollView>
+        <FieldScrollView style={styles.content}>{children}</FieldScrollView>
       </Screen>
     </SavedFields>
   );

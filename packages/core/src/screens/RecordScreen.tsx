@@ -1,4 +1,4 @@
-import { FootPlace, HeaderContainer, KeyboardAvoidingScrollView, Screen } from '@yav/ui';
+import { FootPlace, HeaderContainer, Screen } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
@@ -6,6 +6,7 @@ import { useReadHold } from '../store/useReadHold';
 import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
+import { FieldScrollView } from './FieldScrollView';
 import { useIsOpen } from './useIsOpen';
 import type { StoredRecord } from './useStoredRecord';
 
@@ -50,9 +51,9 @@ export const RecordScrollView = ({
   source: Pick<StoredRecord<unknown>, 'isReading' | 'refresh'>;
   children: ReactNode;
 }) => (
-  <KeyboardAvoidingScrollView refresh={usePull(isReading, refresh)} style={styles.content}>
+  <FieldScrollView refresh={usePull(isReading, refresh)} style={styles.content}>
     {children}
-  </KeyboardAvoidingScrollView>
+  </FieldScrollView>
 );
 
 /**

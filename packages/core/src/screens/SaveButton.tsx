@@ -12,13 +12,11 @@ type SaveButtonProps = Omit<ComponentProps<typeof Button>, 'onPress'> & {
   leave?: (navigation: Navigation) => void;
 };
 
-const stay = () => {};
-
 /**
  * Writes once for each press, and leaves the screen only when the server has taken it. One that has
  * just taken another's place waits until that can be seen.
  */
-export function SaveButton({ write, leave = stay, disabled = false, ...button }: SaveButtonProps) {
+export function SaveButton({ write, leave, disabled = false, ...button }: SaveButtonProps) {
   const dispatch = useDispatch();
   const { save, isSaving } = useSaveAndLeave(() => dispatch(write()), leave);
   const isFresh = useFreshButton(button.title ?? button.iconName);

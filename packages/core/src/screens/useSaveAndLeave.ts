@@ -1,4 +1,4 @@
-import { useStableCallback } from '@yav/ui';
+import { closeKeyboard, useStableCallback } from '@yav/ui';
 import { useContext } from 'react';
 import { showDeviceToast } from '../device/showDeviceToast';
 import { watchSession } from '../server/openSession';
@@ -27,18 +27,27 @@ export function useFinishedFields() {
  */
 export function useSaveAndLeave<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
-  leave: (navigation: Navigation) => void,
+  leave?: (navigation: Navigation) => void,
 ) {
   const navigation = useNavigation();
   const finishFields = useFinishedFields();
+  const fieldWork = useContext(ScreenWorkContext);
   // What a field hands over at the end is in the write of after.
   const writeNow = useStableCallback(write);
   return useSaveOnce(
     async (...args: Arguments) => {
-      if (await finishFields()) return writeNow(...args);
+      // Whoever goes on typing would see it go with the screen.
+      if (leave) closeKeyboard();
+      if (!(await finishFields())) return;
+      const endSave = leave && fieldWork?.takeFields();
+      try {
+        return await writeNow(...args);
+      } finally {
+        endSave?.();
+      }
     },
     () => {
-      if (navigation.isFocused()) leave(navigation);
+      if (navigation.isFocused()) leave?.(navigation);
     },
   );
 }

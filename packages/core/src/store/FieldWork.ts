@@ -31,6 +31,7 @@ export class FieldWork {
   private tasks: readonly FieldTask[] = [];
   private busyFields: readonly string[] = [];
   private heldFields: readonly HeldField[] = [];
+  private saveCount = 0;
   private subscribers = new Subscribers<void>();
 
   subscribe = (callback: () => void) => this.subscribers.add(callback);
@@ -51,6 +52,14 @@ export class FieldWork {
         this.tasks.filter((other) => other !== task),
         this.heldFields.filter((held) => held.field !== field),
       );
+  }
+
+  getAreFieldsTaken = () => this.saveCount > 0;
+
+  /** Notes that a write has taken the fields' values; gives its end. */
+  takeFields(): () => void {
+    this.changeSaveCount(1);
+    return () => this.changeSaveCount(-1);
   }
 
   /** Waits until all of it has ended, and gives what keeps the record from being saved. */
@@ -74,6 +83,11 @@ export class FieldWork {
       (field) => field.canBePassed && told.includes(JSON.stringify(field)),
     );
     return isPassed ? [] : held;
+  }
+
+  private changeSaveCount(change: number) {
+    this.saveCount += change;
+    this.subscribers.notify();
   }
 
   private change(tasks: readonly FieldTask[], heldFields: readonly HeldField[]) {
