@@ -118,6 +118,20 @@ test('a scan opens a delivery, and the back button leads out of it step by step'
   assert.equal(phone.isAppLeft, true);
 });
 
+test('the back button asks before it closes the app over a ticket that was never saved', async () => {
+  for (const name of ['Menu', 'Helpdesk', 'Create ticket']) await phone.press(name);
+  await phone.type('Subject', 'Puncture');
+  phone.back();
+  await phone.find('User profile');
+  phone.back();
+  await phone.find(/Current changes will be lost/);
+  await phone.find('Ticket');
+  assert.equal(phone.isAppLeft, false);
+  await phone.press('Ok');
+  await phone.findNothing('Ticket');
+  assert.equal(phone.isAppLeft, true);
+});
+
 test('a clock is right as soon as the app comes back from the background', async () => {
   await phone.press('Operations');
   await phone.press('Check and adjust');

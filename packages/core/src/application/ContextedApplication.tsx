@@ -9,6 +9,7 @@ import { SafeAreas } from '../platform/SafeArea';
 import { Camera } from '../scanning/Camera';
 import { Scanner } from '../scanning/Scanner';
 import { GlobalToolBox } from '../toolbox/GlobalToolBox';
+import { ExitQuestion } from './ExitQuestion';
 import { RootNavigator, type RootNavigatorProps } from './RootNavigator';
 
 export type ContextedApplicationProps = Omit<RootNavigatorProps, 'onRefresh' | 'refreshCount'>;
@@ -39,6 +40,7 @@ export function ContextedApplication({
       <Camera />
       <Scanner />
       <Translator />
+      <ExitQuestion />
       <ReportedErrors>
         <NavigationContainer theme={theme}>
           <HeaderBandList />

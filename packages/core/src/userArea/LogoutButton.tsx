@@ -7,22 +7,8 @@ import { logout } from '../session/authSlice';
 import { getUnsavedEntries, hasEntries } from '../store/unsavedEntries';
 import { useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
-import { uncheckedText } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
-import { navigationInformations } from './navigationInformations';
-
-/** What would get lost in any menu, by the names that the user knows. */
-function useUnsavedNames() {
-  const { t } = useTranslator();
-  return () => {
-    const { mobileScreenList } = navigationInformations.getInformations();
-    const names = getUnsavedEntries().flatMap(({ screen, getNames }) => {
-      const known = mobileScreenList.find(({ screenKey }) => screenKey === screen?.name);
-      return getNames?.() ?? (known?.screenTitle ? [t(uncheckedText(known.screenTitle))] : []);
-    });
-    return [...new Set(names)];
-  };
-}
+import { useUnsavedNames } from './useUnsavedNames';
 
 export function LogoutButton() {
   const dispatch = useDispatch();

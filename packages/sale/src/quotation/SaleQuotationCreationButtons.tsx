@@ -1,10 +1,4 @@
-import {
-  useBlockedApp,
-  useDispatch,
-  useFreshButton,
-  useSaveAndLeave,
-  useTranslator,
-} from '@yav/core';
+import { SaveButton, useTranslator } from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
 import { createSaleOrder } from '../orders/saleOrderSlice';
 import type { QuotationCreationLine } from './useNewQuotation';
@@ -13,27 +7,17 @@ type NewQuotationProps = { lines: QuotationCreationLine[]; customerId: number };
 
 function RealizeButton({ lines, customerId }: NewQuotationProps) {
   const { t } = useTranslator();
-  const dispatch = useDispatch();
-  const { save, isSaving } = useSaveAndLeave(
-    () =>
-      dispatch(
+  return (
+    <SaveButton
+      title={t('Base_Realize')}
+      iconName="check-lg"
+      write={() =>
         createSaleOrder({
           saleOrderLineList: lines.map(({ id, qty }) => ({ productId: id, quantity: qty })),
           customerId,
-        }),
-      ),
-    (navigation) => navigation.popToTop(),
-  );
-  // What is changed meanwhile would not be in the quotation.
-  useBlockedApp(isSaving);
-  // "Add" stood in its place.
-  const isFresh = useFreshButton('realize');
-  return (
-    <Button
-      title={t('Base_Realize')}
-      iconName="check-lg"
-      disabled={isSaving || isFresh}
-      onPress={save}
+        })
+      }
+      leave={(navigation) => navigation.popToTop()}
     />
   );
 }
