@@ -1,6 +1,6 @@
 import { FootPlace, HeaderContainer, Screen } from '@yav/ui';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
 import { useReadHold } from '../store/useReadHold';
 import { WriteHold } from '../store/WriteHold';
@@ -43,6 +43,9 @@ function usePull(isReading: boolean, refresh: () => void) {
   return { loading: isPulled && isReading, fetcher };
 }
 
+/** That of a phone held across: between a fixed band and the buttons nothing would be left. */
+const LOW_WINDOW = 450;
+
 /** The part of a record that scrolls, and is read again when it is pulled down. */
 export const RecordScrollView = ({
   source: { isReading, refresh },
@@ -76,6 +79,7 @@ export function RecordScreen<T>({
   const { record, preview, isHeld, isReading, hasFailed, isMissing, refresh } = source;
   useAwaitedRecord(!isHeld);
   const isOpen = useIsOpen();
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
   const isReadAwaited = useReadHold(isReading);
   if (isMissing || (hasFailed && record === undefined)) {
     return <FailedReadScreen isMissing={isMissing} onRetry={refresh} />;
@@ -87,6 +91,10 @@ export function RecordScreen<T>({
   const buttons = isReady ? fixedItems?.(record) : undefined;
   const content = isReady && children(record);
   const floating = isReady && floatingItems?.(record);
+  const band = header && !(hasOwnHeader && isReady) && (
+    <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />
+  );
+  const scrollsBand = isLow && isReady && !hasOwnScroll;
   return (
     <WriteHold value={!isHeld || isReadAwaited}>
       <SavedFields>
@@ -94,13 +102,14 @@ export function RecordScreen<T>({
           removeSpaceOnTop
           fixedItems={hasFailed ? <FailedRead onRetry={refresh} /> : buttons}
         >
-          {header && !(hasOwnHeader && isReady) && (
-            <HeaderContainer expandableFilter={false} fixedItems={header(shown)} />
-          )}
+          {!scrollsBand && band}
           {!isReady && <Screen loading />}
           {isReady && hasOwnScroll && content}
           {isReady && !hasOwnScroll && (
-            <RecordScrollView source={source}>{content}</RecordScrollView>
+            <RecordScrollView source={source}>
+              {scrollsBand && band}
+              {content}
+            </RecordScrollView>
           )}
           {floating && <FootPlace style={styles.floatingBar}>{floating}</FootPlace>}
         </Screen>
