@@ -1,7 +1,7 @@
 import { fetchInTime } from '../server/fetchInTime';
 import { formatURL } from '../values/texts';
 
-const SCHEME = /^https?:\/\//;
+const SCHEME = /^https?:\/\//i;
 
 export const isHttpUrl = (text: string) => SCHEME.test(text);
 
@@ -23,7 +23,7 @@ export async function testUrl(url: unknown): Promise<string> {
   // A keyboard adds a blank after the word that it completes.
   const address = url.trim();
   // Who asks for HTTPS must not have the password sent in clear because HTTPS is blocked.
-  const schemes = address.startsWith('https://') ? ['https://'] : ['https://', 'http://'];
+  const schemes = /^https:/i.test(address) ? ['https://'] : ['https://', 'http://'];
   const rest = formatURL(address.replace(SCHEME, ''));
   for (const scheme of rest ? schemes : []) {
     if (await answers(scheme + rest)) return scheme + rest;

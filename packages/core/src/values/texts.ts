@@ -19,8 +19,8 @@ export function formatURL(address?: string | null): string {
   if (checkNullString(address)) return '';
 
   const cleaned = address!
-    .replaceAll('/#', '')
-    .replaceAll('/login.jsp#', '')
+    // Behind the "#" stands the page that the browser shows.
+    .replace(/[?#].*$/, '')
     .replaceAll('/login.jsp', '')
     .replace(/\/{2,}/g, '/');
   return cleaned.endsWith('/') ? cleaned : `${cleaned}/`;

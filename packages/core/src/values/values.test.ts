@@ -46,6 +46,7 @@ test.each<Call>([
   ['formatScan of another type', formatScan('4006381333931', 'ean-13'), '4006381333931'],
   ['formatScan, switched off', formatScan('4006381333931', 'EAN_13', false), '4006381333931'],
   ['formatURL', formatURL('yav.example//app/login.jsp#/'), 'yav.example/app/'],
+  ['formatURL of a page', formatURL('yav.example/app/#/ds/orders?x=1'), 'yav.example/app/'],
   ['formatURL of a blank', formatURL(' '), ''],
   [
     'formatRequestBody',
