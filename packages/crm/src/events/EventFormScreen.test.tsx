@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
 import { CrmModule } from '../crmModule';
@@ -69,15 +69,16 @@ test('an event created for a visit is attached to it, a refused one to nothing',
   const answers = [{ status: -1, data: { title: 'Error', message: 'No' } }, found({ id: 30 })];
   const { save, requests } = await open(
     { client, tourlineData: { tourLineId: 9, tourLineVersion: 1, tourId: 2 } },
-    { 'PUT db.Event': () => answers.shift() },
+    {
+      'PUT db.Event': () => answers.shift(),
+      'POST TourLine/9/fetch': () => found({ id: 9, version: 2 }),
+    },
   );
   expect(await save()).toHaveLength(1);
   expect(screen.getByLabelText('Subject').props.value).toBe('Offer');
   await save();
   expect(await screen.findByText('Before')).toBeTruthy();
-  expect(requests.find(({ url }) => url.endsWith('db.TourLine'))?.body.data).toEqual({
-    id: 9,
-    version: 1,
-    event: { id: 30 },
-  });
+  const getAttachment = () => requests.find(({ url }) => url.endsWith('db.TourLine'))?.body.data;
+  // Somebody has validated the visit meanwhile.
+  await waitFor(() => expect(getAttachment()).toEqual({ id: 9, version: 2, event: { id: 30 } }));
 });

@@ -4,11 +4,12 @@ import {
   createServerAction,
   createServerSlice,
   getIdCriteria,
+  readVersion,
 } from '@yav/core';
 import { fetchLeadById } from '../leads/leadSlice';
 import { MODEL } from '../models/MODEL';
 import type { TourlineData } from '../tours/TourRecord';
-import { updateTourLine } from '../tours/tourSlice';
+import { fetchTourLineById, updateTourLine } from '../tours/tourSlice';
 import { createEventCriteria } from './createEventCriteria';
 import type { EventRecord } from './EventRecord';
 import * as eventApi from './eventApi';
@@ -71,7 +72,12 @@ export const createEvent = createServerAction('event/createEvent', {
   responseOptions: { isArrayResponse: false, showToast: true },
   // The form closes without waiting for either.
   afterSuccess: ({ tourlineData }, { dispatch, result: event }) => {
-    if (tourlineData && event) dispatch(updateTourLine({ ...tourlineData, event }));
+    if (!tourlineData || !event) return;
+    const { tourLineId, tourLineVersion } = tourlineData;
+    // The visit may have been validated while the form was open.
+    void readVersion(dispatch, fetchTourLineById({ tourLineId }), tourLineVersion).then((newest) =>
+      dispatch(updateTourLine({ ...tourlineData, tourLineVersion: newest, event })),
+    );
   },
   afterCall: ({ event: { isLead, eventLead } }, { dispatch }) => {
     if (isLead) dispatch(fetchLeadById({ leadId: eventLead?.id }));

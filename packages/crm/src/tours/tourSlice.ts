@@ -65,6 +65,16 @@ export const searchTourLine = createServerAction('tourLine/searchTourLine', {
   responseOptions: { isArrayResponse: true, resturnTotalWithData: true },
 });
 
+export const fetchTourLineById = createRecordFetch<TourLineRecord, 'tourLineId'>(
+  'tourLine/fetchTourLineById',
+  {
+    model: MODEL.TourLine,
+    fieldKey: 'crm_tourLine',
+    idName: 'tourLineId',
+    action: 'Crm_SliceAction_FetchTourLine',
+  },
+);
+
 /** What shows a tour's visits reads them again with each newer state of the tour. */
 const readTour = ({ tourId }: { tourId: number }, { dispatch }: FollowUpContext) =>
   dispatch(fetchTourById({ tourId }));
