@@ -3,8 +3,6 @@ import { formatURL } from '../values/texts';
 
 const SCHEME = /^https?:\/\//i;
 
-export const isHttpUrl = (text: string) => SCHEME.test(text);
-
 async function answers(address: string) {
   try {
     return (await fetchInTime(address)).ok;
