@@ -1,4 +1,4 @@
-import { CustomFieldForm, type TextKey, useTranslator } from '@yav/core';
+import { CustomFieldForm, type TextKey, useConfirmedScreenLoss, useTranslator } from '@yav/core';
 import { Alert } from '@yav/ui';
 import { useWindowDimensions } from 'react-native';
 import { MODEL } from '../models/MODEL';
@@ -24,6 +24,7 @@ export function CustomFieldPopup({
 }: CustomFieldPopupProps) {
   const { t } = useTranslator();
   const { height } = useWindowDimensions();
+  const { confirmLoss, question } = useConfirmedScreenLoss();
   const closeAfterSuccess = (saved?: object) => {
     if (!saved) return;
     onSave();
@@ -34,9 +35,10 @@ export function CustomFieldPopup({
       visible={visible}
       title={t(titleKey)}
       translator={t}
-      cancelButtonConfig={{ showInHeader: true, onPress: onClose }}
+      cancelButtonConfig={{ showInHeader: true, onPress: () => confirmLoss(onClose) }}
       style={{ height: height * 0.8, maxHeight: height * 0.8 }}
     >
+      {question}
       <CustomFieldForm
         model={MODEL.ProjectTask}
         modelId={projectTaskId}
