@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsFocused } from '../screens/useIsFocused';
 import { useDispatch } from '../store/useDispatch';
@@ -47,7 +47,12 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const { rows, total, isLoading, failedPart } = useStoredList(place, owner.id);
-  const lines = useRows(rows, owner);
+  const completeRows = useRows(rows, owner);
+  // A line stands first once it is saved, until all are read again: the card would go to it and back.
+  const lines = useMemo(
+    () => [...completeRows].sort((one, other) => one.id - other.id),
+    [completeRows],
+  );
   const { openRecord, openFound } = useListOpening(table, owner);
 
   // A record read anew brings its lines anew; not below the list of them all, which has a search and

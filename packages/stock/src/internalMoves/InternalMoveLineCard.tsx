@@ -23,10 +23,12 @@ const PlacesRow = ({ fromStockLocation, toStockLocation }: Places) => (
     <Text numberOfLines={1} fontSize={14} style={styles.place}>
       {fromStockLocation ?? '-'}
     </Text>
-    <Icon name="arrow-right" size={14} color={useThemeColor().text} />
-    <Text numberOfLines={1} fontSize={14} style={styles.place}>
-      {toStockLocation ?? '-'}
-    </Text>
+    <View style={styles.destination}>
+      <Icon name="arrow-right" size={14} color={useThemeColor().text} />
+      <Text numberOfLines={1} fontSize={14} style={styles.place}>
+        {toStockLocation ?? '-'}
+      </Text>
+    </View>
   </View>
 );
 
@@ -61,6 +63,8 @@ export function InternalMoveLineCard({
 }
 
 const styles = StyleSheet.create({
-  places: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // The way goes on below where both names don't fit beside each other.
+  places: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  destination: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   place: { flexShrink: 1 },
 });
