@@ -1,5 +1,6 @@
 import { useDispatch, useSaveOnce, useSelector, useTranslator, useTypes } from '@yav/core';
 import { ActionCard } from '@yav/ui';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { getShownQty } from '../moveLines/getShownQty';
 import type { StockMoveLineRecord } from '../moveLines/StockMoveLineRecord';
@@ -32,8 +33,11 @@ export function SupplierArrivalLineActionCard({
   const openArrival = useSelector((state) => state.supplierArrival.supplierArrival);
   const arrival = supplierArrival ?? openArrival ?? NO_ARRIVAL;
   const { id, version, product, toStockLocation, qty, trackingNumber, locker } = line;
-  const { save: split, isSaving } = useSaveOnce(() =>
-    dispatch(splitSupplierArrivalLine({ id, version, supplierArrivalId: arrival.id })),
+  // Until the lines are read again, this one would be split as it was.
+  const [splitVersion, setSplitVersion] = useState<number>();
+  const { save: split, isSaving } = useSaveOnce(
+    () => dispatch(splitSupplierArrivalLine({ id, version, supplierArrivalId: arrival.id })),
+    () => setSplitVersion(version),
   );
 
   const doneQty = getShownQty(line, arrival);
@@ -48,7 +52,7 @@ export function SupplierArrivalLineActionCard({
           iconName: 'diagram-2-fill',
           helper: t('Stock_Split'),
           hidden: !isOpen || !isShort,
-          disabled: isSaving,
+          disabled: isSaving || (version !== undefined && version === splitVersion),
           onPress: () => split(),
         },
       ]}
