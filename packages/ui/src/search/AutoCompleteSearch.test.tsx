@@ -218,6 +218,7 @@ describe('a quick tap while the answer is under way', () => {
       answerWith: async (found: Product[]) => {
         await screen.rerender(draw(found));
         await act(async () => answer());
+        await act(async () => jest.advanceTimersByTime(100));
       },
     };
   }
@@ -225,10 +226,15 @@ describe('a quick tap while the answer is under way', () => {
   it('gets no record of the text before', async () => {
     const { onChangeValue, answerWith } = await showWaitingField();
     await fireEvent.press(screen.getByText('Anvil'));
+    await answerWith([productB, { id: 3, name: 'Bow' }]);
     expect(onChangeValue).not.toHaveBeenCalled();
-    // Found by something that its text doesn't show.
-    await answerWith([productA, productB]);
+  });
+
+  it('gets a record that the answer holds, too, by something that its text does not show', async () => {
+    const { onChangeValue, answerWith } = await showWaitingField();
     await fireEvent.press(screen.getByText('Anvil'));
+    expect(onChangeValue).not.toHaveBeenCalled();
+    await answerWith([productA, productB]);
     expect(onChangeValue).toHaveBeenCalledWith(productA);
   });
 

@@ -94,7 +94,7 @@ export function AutoCompleteSearch<T extends object>({
   const changeDropdown = (isWanted: boolean) =>
     setIsOpen(isWanted && (hasFocus.current || touchPlace !== OUTSIDE_INDICATOR));
 
-  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch, isAnswer } =
+  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch, takeRow } =
     useRecordSearch<T>({
       objectList,
       value,
@@ -116,8 +116,8 @@ export function AutoCompleteSearch<T extends object>({
       selectRecord(record);
     }
   });
-  const takeRow = useStableCallback((record?: T) => {
-    if (record && isAnswer(record)) handleSelect(record);
+  const selectRow = useStableCallback((record?: T) => {
+    if (record) takeRow(record, handleSelect);
   });
   const openPopup = () => {
     pauseSearch();
@@ -172,7 +172,7 @@ export function AutoCompleteSearch<T extends object>({
         <SelectionContainer
           objectList={Array.isArray(objectList) ? objectList : []}
           displayValue={displayValue}
-          handleSelect={takeRow}
+          handleSelect={selectRow}
           handleMoreResult={openPopup}
           translator={translator}
         />

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Alert } from '../feedback/Alert';
 import { ScrollList } from '../lists/ScrollList';
 import type { RowInfo } from '../platform/VirtualList';
-import { useStableCallback } from '../utils/hooks';
 import type { Translator } from '../utils/texts';
 import { checkNullString } from '../utils/texts';
 import { ItemCard } from './ItemCard';
@@ -58,15 +57,19 @@ export function SearchDetailsPopUp<T extends object>({
     fetchData: sendRequest,
     loadingList,
   });
-  const takeRow = useStableCallback((record: T) => {
-    if (field.isAnswer(record)) onSelect(record);
-  });
+  const { takeRow } = field;
   const renderRecord = useCallback(
     ({ item }: RowInfo<T>) => {
       const title = displayValue(item);
-      return <ItemCard title={title} isSelected={value === title} onSelect={() => takeRow(item)} />;
+      return (
+        <ItemCard
+          title={title}
+          isSelected={value === title}
+          onSelect={() => takeRow(item, onSelect)}
+        />
+      );
     },
-    [displayValue, takeRow, value],
+    [displayValue, takeRow, onSelect, value],
   );
 
   return (

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { OpenTextListener } from '../inputs/OpenTextListener';
 import { useStableCallback } from '../utils/hooks';
+import { getField } from '../utils/lists';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
 import { useLoneAnswer } from './useLoneAnswer';
@@ -62,6 +63,7 @@ export function useRecordSearch<T extends object>({
     isSelected,
     fetchData,
     onSearch: (...search) => noteSearch(...search),
+    onAnswer: () => setTimeout(() => settleTap()),
   });
   const { noteSearch, forgetSearch, expectNothing } = useLoneAnswer<T>({
     objectList,
@@ -164,6 +166,21 @@ export function useRecordSearch<T extends object>({
     }
   }, [value, displayValue, isSelected, text, takeScan, clear, setText, changeDropdown]);
 
+  // Until the answer is there, a quick tap may have met what was found for the text before: it counts
+  // once the record turns out to be an answer, too.
+  const tap = useRef<{ record: T; take: (record: T) => void; text: string | null }>(undefined);
+  const takeRow = useStableCallback((record: T, take: (record: T) => void) => {
+    if (isAnswer(displayValue(record) ?? '')) take(record);
+    else tap.current = { record, take, text };
+  });
+  const settleTap = useStableCallback(() => {
+    const settled = tap.current;
+    tap.current = undefined;
+    if (!settled || isSelected || settled.text !== text) return;
+    const id = getField(settled.record, 'id');
+    if (objectList?.some((record) => getField(record, 'id') === id)) settled.take(settled.record);
+  });
+
   const isOpenText = !isSelected && isValidString(text);
   const isStillOpen = useStableCallback(() => isOpenText);
   useEffect(() => {
@@ -192,8 +209,7 @@ export function useRecordSearch<T extends object>({
     clear,
     emptyText,
     pauseSearch,
-    /** For a quick tap: until the answer is there, it would get what was found for the text before. */
-    isAnswer: (record: T) => isAnswer(displayValue(record) ?? ''),
+    takeRow,
   };
 }
 

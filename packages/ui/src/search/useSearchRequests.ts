@@ -15,6 +15,8 @@ type SearchRequests = {
   fetchData: (request: SearchPageRequest) => unknown;
   /** Called just before a search is sent. */
   onSearch: (text: string | null, isLastSearch: boolean) => void;
+  /** Called when the last search has ended: its results are drawn right after. */
+  onAnswer: () => void;
 };
 
 /**
@@ -22,7 +24,7 @@ type SearchRequests = {
  * the text has rested. Nothing is searched while a record is chosen.
  */
 export function useSearchRequests(field: SearchRequests) {
-  const { text, previousText, isSelected, fetchData, onSearch } = field;
+  const { text, previousText, isSelected, fetchData, onSearch, onAnswer } = field;
   const repeatTimer = useRef<ReturnType<typeof setInterval>>(undefined);
   const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isDrawn = useRef(false);
@@ -41,6 +43,7 @@ export function useSearchRequests(field: SearchRequests) {
         if (lastSearch.current !== answer) return;
         lastSearch.current = undefined;
         lastAnswered.current = { searchValue, fetchData };
+        onAnswer();
       });
     }
   });
