@@ -1,13 +1,5 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
-import InteractionManager from 'react-native-web/dist/exports/InteractionManager';
-
-const FRAME_MS = 16;
-
-// The web's list draws its further rows when the browser is idle, which it isn't while a wheel or a
-// finger scrolls: the list would stay as short as it was first drawn. With a deadline, only the pause
-// between two goes counts, as on a phone.
-InteractionManager.setDeadline(FRAME_MS);
 
 /**
  * The place of one row in a list. The web's views find out where they are by asking all their
