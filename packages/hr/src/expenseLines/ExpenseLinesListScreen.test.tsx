@@ -25,7 +25,7 @@ test('a selected line that is deleted goes into no report', async () => {
     server: { 'POST ExpenseLine/search': () => found(taxi), 'DELETE ExpenseLine/7': () => found() },
   });
   await userEvent.longPress(await screen.findByText('Taxi'));
-  expect(screen.getByLabelText('Add')).toBeEnabled();
+  await waitFor(() => expect(screen.getByLabelText('Add')).toBeEnabled());
   await userEvent.press(screen.getByLabelText('Delete'));
   await waitFor(() => expect(screen.getByLabelText('Add')).toBeDisabled());
 });
