@@ -44,8 +44,9 @@ export type VirtualListProps<T> = {
   onVisibleRowsChange?: (rows: RowInfo<T>[]) => void;
 };
 
-// Screens of rows kept around the visible one: with more, cheap phones drop frames while scrolling.
-const KEPT_SCREENS = 5;
+// The visible screen of rows, and one on each side: with more, cheap phones drop frames while scrolling.
+// That near to the end of the rows, a quick scroll draws further ones at once, without a pause.
+const KEPT_SCREENS = 3;
 /** About a screen of them; the others follow in smaller steps. */
 const FIRST_ROWS = 5;
 /** Rows drawn in one go: more of them take longer than a frame. */
