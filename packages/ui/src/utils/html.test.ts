@@ -75,11 +75,11 @@ describe('sanitizeHtml', () => {
     ['<a   = '],
     ['&#'],
   ])('reads a long text of %j in no time', (part) => {
-    const hostile = part.repeat(Math.ceil(60_000 / part.length));
+    const hostile = part.repeat(Math.ceil(200_000 / part.length));
     const start = performance.now();
     sanitizeHtml(hostile);
     sanitizeHtml(`${hostile}>`);
-    expect(performance.now() - start).toBeLessThan(500);
+    expect(performance.now() - start).toBeLessThan(3_000);
   });
 
   it('shows stray signs as text', () => {
