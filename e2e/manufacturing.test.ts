@@ -63,7 +63,7 @@ test('an operator finds his operation, times it, and books what it takes, makes 
   await press('Back');
   await press('Menu');
   await press('Manufacturing order');
-  await seen('MO00101');
+  await seen('MO00104');
   await scan('MO00101');
   await page.getByText('Consumed products').click();
   const spokes = card('Spokes 272 mm');
@@ -110,7 +110,8 @@ test('an operator finds his operation, times it, and books what it takes, makes 
 test('of two orders open in two menus, each button means the one on the screen', async () => {
   const { page, control } = app;
   await openMenu('Manufacturing', 'Manufacturing order');
-  await page.getByText('MO00101').click();
+  await seen('MO00104');
+  await scan('MO00101');
   await button('Finish').waitFor();
 
   await pullOutDrawer();

@@ -8,6 +8,7 @@ import {
   openMenu,
   press,
   pullOutDrawer,
+  scan,
   seen,
   stored,
 } from './support/app.ts';
@@ -103,7 +104,8 @@ test('a list that can not be read after a booking keeps its rows, and says so', 
   const { page, control } = app;
   const spokes = page.getByRole('link').filter({ hasText: 'Spokes 272 mm' });
   await openMenu('Manufacturing', 'Manufacturing order');
-  await page.getByText('MO00101').click();
+  await seen('MO00104');
+  await scan('MO00101');
   await page.getByText('Consumed products').click();
   await spokes.waitFor();
   await control.addFault({ path: 'consumed-products', status: 500, times: null });
@@ -167,7 +169,8 @@ test('rows that are drawn ahead ask the server for nothing until the user comes 
     (await control.requests()).filter(({ path }) => path.includes('/stock-product/')).length;
   await openMenu('Stock', 'Product');
   const unread = page.getByText('Calculating...');
-  await stored(async () => (await unread.count()) > 8, true);
+  const isBelowScreen = async () => ((await unread.first().boundingBox())?.y ?? 0) > 844;
+  await stored(isBelowScreen, true);
   const asked = await countAsked();
   assert.ok(asked < 15, `${asked} rows have asked.`);
   await unread.last().scrollIntoViewIfNeeded();
