@@ -27,7 +27,7 @@ export function BackIcon({ tintColor }: { tintColor: string }) {
         iconName="chevron-left"
         label={I18n.t('Base_Navigation_Back')}
         tintColor={tintColor}
-        onPress={() => (canLose() ? leave() : navigation.pop())}
+        onPress={leave}
       />
     </>
   );

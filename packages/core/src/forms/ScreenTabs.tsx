@@ -4,11 +4,11 @@ import { useConfirmedScreenLoss } from './useConfirmedLoss';
 
 /** The tabs below a screen. A form on one of them isn't left for another without a question. */
 export function ScreenTabs(props: Omit<ComponentProps<typeof BottomBar>, 'onLeave'>) {
-  const { confirmLoss, question, canLose } = useConfirmedScreenLoss();
+  const { confirmLoss, question } = useConfirmedScreenLoss();
   return (
     <>
       {question}
-      <BottomBar {...props} onLeave={(goOn) => (canLose() ? confirmLoss(goOn) : goOn())} />
+      <BottomBar {...props} onLeave={confirmLoss} />
     </>
   );
 }

@@ -44,5 +44,10 @@ export function useConfirmedLoss(hasEntries: () => boolean, getNames?: () => str
 export function useConfirmedScreenLoss() {
   const screenKey = useContext(NavigationRouteContext)?.key;
   const { confirmLoss, question } = useConfirmedLoss(() => getUnsavedEntries(screenKey).length > 0);
-  return { confirmLoss, question, canLose: () => hasEntries(screenKey) };
+  const canLose = () => hasEntries(screenKey);
+  return {
+    confirmLoss: (goOn: () => void) => (canLose() ? confirmLoss(goOn) : goOn()),
+    question,
+    canLose,
+  };
 }

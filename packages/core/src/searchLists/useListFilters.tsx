@@ -35,13 +35,13 @@ const isSameChoice = (one: unknown, other: unknown) =>
  * morning wants to see today, not the day on which he left it. What he has chosen himself stays.
  */
 function useNewerStarts(
+  firstChoices: Choices,
   getNewest: () => Choices,
   setChoices: (change: (before: Choices) => Choices) => void,
 ) {
-  const starts = useRef<Choices | null>(null);
-  starts.current ??= getNewest();
+  const starts = useRef(firstChoices);
   const renew = () => {
-    const [earlier, newest] = [starts.current ?? {}, getNewest()];
+    const [earlier, newest] = [starts.current, getNewest()];
     const moved = Object.keys(newest).filter((name) => !isSameChoice(earlier[name], newest[name]));
     if (moved.length === 0) return;
     starts.current = newest;
@@ -65,7 +65,7 @@ export function useListFilters<T>(
   const userId = useSelector((state) => state.auth?.userId);
   const filters = useMemo(() => rows.flatMap(asRow), [rows]);
   const [choices, setChoices] = useState(() => getStarts(filters, store.getState()));
-  useNewerStarts(() => getStarts(filters, store.getState()), setChoices);
+  useNewerStarts(choices, () => getStarts(filters, store.getState()), setChoices);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused && areForOneVisit) setChoices(getStarts(filters, store.getState()));

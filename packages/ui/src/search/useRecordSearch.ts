@@ -1,11 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { OpenTextListener } from '../inputs/OpenTextListener';
 import { useStableCallback } from '../utils/hooks';
-import { getField } from '../utils/lists';
 import { isValidString } from './isValidString';
 import type { SearchPageRequest } from './SearchPageRequest';
 import { useLoneAnswer } from './useLoneAnswer';
-import { type KeepRecord, useReplacedRecord } from './useReplacedRecord';
+import { isSameRecord, type KeepRecord, useReplacedRecord } from './useReplacedRecord';
 import { useSearchRequests } from './useSearchRequests';
 
 type RecordSearch<T> = {
@@ -177,8 +176,9 @@ export function useRecordSearch<T extends object>({
     const settled = tap.current;
     tap.current = undefined;
     if (!settled || isSelected || settled.text !== text) return;
-    const id = getField(settled.record, 'id');
-    if (objectList?.some((record) => getField(record, 'id') === id)) settled.take(settled.record);
+    if (objectList?.some((record) => isSameRecord(record, settled.record))) {
+      settled.take(settled.record);
+    }
   });
 
   const isOpenText = !isSelected && isValidString(text);

@@ -13,7 +13,7 @@ type ReplacedRecord<T> = {
 
 export type KeepRecord<T> = ReplacedRecord<T>['onKeepRecord'];
 
-const isSameRecord = (one: object, other: object) =>
+export const isSameRecord = (one: object, other: object) =>
   one === other || ('id' in one && 'id' in other && one.id === other.id);
 
 /** The chosen record while a scanned text is searched that may take its place. */
