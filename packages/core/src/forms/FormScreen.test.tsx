@@ -9,7 +9,16 @@ import { formReducer } from './formSlice';
 import type { FormScreenAction } from './useScreenActions';
 
 let mockIsFocused = true;
-const mockNavigation = { isFocused: () => mockIsFocused, pop: jest.fn(), navigate: jest.fn() };
+const mockFocusListeners = new Set<() => void>();
+const mockNavigation = {
+  isFocused: () => mockIsFocused,
+  pop: jest.fn(),
+  navigate: jest.fn(),
+  addListener: (_event: 'focus', listener: () => void) => {
+    mockFocusListeners.add(listener);
+    return () => mockFocusListeners.delete(listener);
+  },
+};
 jest.mock('../screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('../screens/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../device/showToastMessage');
@@ -95,7 +104,15 @@ async function open(idTicket?: number, afterCreation?: FormScreenAction['after']
     </Provider>
   );
   const { rerender } = await render(view());
-  return { store, redraw: () => rerender(view()) };
+  const redraw = () => rerender(view());
+  const comeBack = async () => {
+    mockIsFocused = true;
+    await act(async () => {
+      for (const listener of [...mockFocusListeners]) listener();
+    });
+    await redraw();
+  };
+  return { store, redraw, comeBack };
 }
 
 const subject = () => screen.getByLabelText('Subject').props.value;
@@ -167,7 +184,7 @@ test('while a record is read again, its save waits for the version that comes', 
 });
 
 test('a user who has gone elsewhere stays there, and finds the form closed later', async () => {
-  const { redraw } = await open(1);
+  const { redraw, comeBack } = await open(1);
   answerWrite.mockImplementation(async () => {
     mockIsFocused = false;
     return reply();
@@ -175,19 +192,19 @@ test('a user who has gone elsewhere stays there, and finds the form closed later
   await fireEvent.press(screen.getByText('Base_Close'));
   await redraw();
   expect(mockNavigation.pop).not.toHaveBeenCalled();
-  mockIsFocused = true;
-  await redraw();
+  await comeBack();
   expect(mockNavigation.pop).toHaveBeenCalledTimes(1);
 });
 
 test('a form that stays below the screen that follows it does not create its record again', async () => {
-  const { redraw } = await open(undefined, ({ navigate }) => navigate('TicketListScreen' as any));
+  const { redraw, comeBack } = await open(undefined, ({ navigate }) =>
+    navigate('TicketListScreen' as any),
+  );
   await typeSubject('Chain');
   await save();
   expect(mockNavigation.navigate).toHaveBeenCalledWith('TicketListScreen');
   mockIsFocused = false;
   await redraw();
-  mockIsFocused = true;
-  await redraw();
+  await comeBack();
   expect(subject() ?? '').toBe('');
 });

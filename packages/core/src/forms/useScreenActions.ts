@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { type Navigation, useNavigation } from '../screens/useNavigation';
-import { useReturnEffect } from '../screens/useReturnEffect';
+import { useLeaving } from '../screens/useLeaving';
+import type { Navigation } from '../screens/useNavigation';
 import { isDone } from '../store/createServerAction';
 import type { StoreState } from '../store/StoreState';
 import type { RecordData } from './formRecordApi';
@@ -17,29 +16,6 @@ export type FormScreenAction<T = any> = FormAction & {
 };
 
 const goBack: Leave = (navigation) => navigation.pop();
-
-/**
- * Runs at once if the user is still there, else when he comes back: he must not be taken away from
- * where he is now, nor find a form again that would create its record a second time. `onReturn` is for
- * a form that stays below the screen that follows it.
- */
-function useLeaving() {
-  const navigation = useNavigation();
-  const waiting = useRef<(navigation: Navigation) => void>(undefined);
-  useReturnEffect(() => {
-    const run = waiting.current;
-    waiting.current = undefined;
-    run?.(navigation);
-  });
-  return (leave: (navigation: Navigation) => void, onReturn?: () => void) => {
-    const leaveNow = () => {
-      waiting.current = onReturn;
-      leave(navigation);
-    };
-    if (navigation.isFocused()) leaveNow();
-    else waiting.current = leaveNow;
-  };
-}
 
 /** The actions of a form that is a screen of its own: what they write is awaited, then followed. */
 export function useScreenActions(actions: FormScreenAction[], isCreation: boolean): FormAction[] {

@@ -1,12 +1,7 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect, useSyncExternalStore } from 'react';
-import { Subscribers } from '../values/Subscribers';
+import { useLayoutEffect } from 'react';
+import { ScreenSet, useIsScreenIn, useScreenKey } from './ScreenSet';
 
-/** The keys of the screens that wait, each as often as it waits. */
-const waiting: (string | undefined)[] = [];
-const changes = new Subscribers<void>();
-
-const useScreenKey = () => useContext(NavigationRouteContext)?.key;
+const waiting = new ScreenSet();
 
 /**
  * Says whether a screen waits for its record. Until then the store may hold another one, and what
@@ -14,21 +9,8 @@ const useScreenKey = () => useContext(NavigationRouteContext)?.key;
  */
 export function useAwaitedRecord(isAwaited: boolean) {
   const key = useScreenKey();
-  useLayoutEffect(() => {
-    if (!isAwaited) return;
-    waiting.push(key);
-    changes.notify();
-    return () => {
-      waiting.splice(waiting.indexOf(key), 1);
-      changes.notify();
-    };
-  }, [isAwaited, key]);
+  useLayoutEffect(() => (isAwaited ? waiting.add(key) : undefined), [isAwaited, key]);
 }
-
-const subscribe = (onChange: () => void) => changes.add(onChange);
 
 /** The screen that the caller belongs to waits for its record. */
-export function useIsRecordAwaited() {
-  const key = useScreenKey();
-  return useSyncExternalStore(subscribe, () => waiting.includes(key));
-}
+export const useIsRecordAwaited = () => useIsScreenIn(waiting);

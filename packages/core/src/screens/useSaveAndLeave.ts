@@ -5,7 +5,9 @@ import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useTranslator } from '../translations/useTranslator';
-import { type Navigation, useNavigation } from './useNavigation';
+import { ScreenSet, useIsScreenIn, useScreenKey } from './ScreenSet';
+import { useLeaving } from './useLeaving';
+import type { Navigation } from './useNavigation';
 
 /** Waits for what the screen's fields have under way; false, after saying why, when one can't end. */
 export function useFinishedFields() {
@@ -21,33 +23,39 @@ export function useFinishedFields() {
   };
 }
 
+const writing = new ScreenSet();
+
 /**
- * A write after which the screen is left: only once it has succeeded, and not if the user has
- * gone elsewhere in the meantime. What the screen's fields have under way ends before.
+ * The write of a screen, after which it is left: only once it has succeeded, and not before its user is
+ * there. What the screen's fields have under way ends before. One write of a screen runs at a time: its
+ * buttons may be drawn anew meanwhile.
  */
 export function useSaveAndLeave<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
   leave?: (navigation: Navigation) => void,
 ) {
-  const navigation = useNavigation();
+  const leaveBy = useLeaving();
   const finishFields = useFinishedFields();
   const fieldWork = useContext(ScreenWorkContext);
+  const screenKey = useScreenKey();
+  const isWriting = useIsScreenIn(writing);
   // What a field hands over at the end is in the write of after.
   const writeNow = useStableCallback(write);
-  return useSaveOnce(
+  const { save, isSaving } = useSaveOnce(
     async (...args: Arguments) => {
-      // Whoever goes on typing would see it go with the screen.
-      if (leave) closeKeyboard();
-      if (!(await finishFields())) return;
-      const endSave = leave && fieldWork?.takeFields();
+      if (writing.has(screenKey)) return;
+      const ends = [writing.add(screenKey)];
       try {
+        // Whoever goes on typing would see it go with the screen.
+        if (leave) closeKeyboard();
+        if (!(await finishFields())) return;
+        if (leave && fieldWork) ends.push(fieldWork.takeFields());
         return await writeNow(...args);
       } finally {
-        endSave?.();
+        for (const end of ends) end();
       }
     },
-    () => {
-      if (navigation.isFocused()) leave?.(navigation);
-    },
+    () => leave && leaveBy(leave),
   );
+  return { save, isSaving: isSaving || isWriting };
 }

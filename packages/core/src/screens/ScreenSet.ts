@@ -1,0 +1,32 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
+import { Subscribers } from '../values/Subscribers';
+
+/** Tells the caller's screen from all others, also those of its kind. */
+export const useScreenKey = () => useContext(NavigationRouteContext)?.key;
+
+/** The screens of which something holds, whatever is drawn anew in them meanwhile. */
+export class ScreenSet {
+  private keys: (string | undefined)[] = [];
+  private changes = new Subscribers<void>();
+
+  /** Several may add one screen. Gives the function that takes it out again. */
+  add(key: string | undefined): () => void {
+    this.keys.push(key);
+    this.changes.notify();
+    return () => {
+      this.keys.splice(this.keys.indexOf(key), 1);
+      this.changes.notify();
+    };
+  }
+
+  has = (key: string | undefined) => this.keys.includes(key);
+
+  register = (onChange: () => void) => this.changes.add(onChange);
+}
+
+/** Whether the caller's screen is in the set. */
+export function useIsScreenIn({ register, has }: ScreenSet): boolean {
+  const key = useScreenKey();
+  return useSyncExternalStore(register, () => has(key));
+}
