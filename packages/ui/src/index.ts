@@ -35,7 +35,12 @@ export { ConfigProvider } from './config/ConfigProvider';
 export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
 export { useRevealed } from './config/RevealContext';
-export { getTouchTime } from './config/touchedPlace';
+export {
+  DOUBLE_TAP_MS,
+  getTouchedPlace,
+  getTouchTime,
+  isSamePlace,
+} from './config/touchedPlace';
 export type { UiConfig } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';
 export { useConfig } from './config/useConfig';

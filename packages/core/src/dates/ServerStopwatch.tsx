@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { useFreshButton } from '../screens/useFreshButton';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
@@ -60,6 +61,8 @@ export function ServerStopwatch<Target>({
       pressed.current.isTaken = true;
     },
   );
+  // What these two end can't go on. A start or a pause is undone by the next press.
+  const isFresh = useFreshButton('end');
   const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
   // Before anything is seen: the buttons of a state that is over could be pressed.
@@ -88,6 +91,8 @@ export function ServerStopwatch<Target>({
       refreshKey={held}
       getTimerState={() => ({ status, time: getTime() })}
       disable={disable || !isSettled}
+      disableStop={look.disableStop || isFresh}
+      disableCancel={look.disableCancel || isFresh}
       onPlay={press('play')}
       onPause={press('pause')}
       onStop={press('stop')}

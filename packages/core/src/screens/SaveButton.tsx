@@ -1,7 +1,7 @@
 import { Button } from '@yav/ui';
 import type { ComponentProps } from 'react';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
-import { useFreshButton } from '../store/useFreshButton';
+import { useFreshButton } from './useFreshButton';
 import type { Navigation } from './useNavigation';
 import { useSaveAndLeave } from './useSaveAndLeave';
 

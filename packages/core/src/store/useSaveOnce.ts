@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
+import { noteSave } from './pressedSaves';
 import { noteTakenEntries } from './unsavedEntries';
-import { noteSave } from './useFreshButton';
 import { WriteHold } from './WriteHold';
 
 /**

@@ -69,6 +69,7 @@ export function TourLineActionCard({
             iconColor: successColor.background,
             helper: t('Crm_ValidateTourStep'),
             hidden: isValidated,
+            isWrite: true,
             disabled: isSaving,
             onPress: () => save(),
           },

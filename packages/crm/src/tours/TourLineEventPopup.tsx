@@ -1,6 +1,7 @@
 import {
   type ServerRecord,
   useDispatch,
+  useFreshButton,
   useNavigation,
   useSaveOnce,
   useTranslator,
@@ -42,6 +43,7 @@ export function TourLineEventPopup({
     navigate('EventFormScreen', { client: partner ?? undefined, tourlineData });
   };
 
+  const isFresh = useFreshButton(event?.id);
   return (
     <Alert
       visible={visible}
@@ -50,7 +52,7 @@ export function TourLineEventPopup({
       cancelButtonConfig={{ onPress: onClose }}
       confirmButtonConfig={{
         title: t('Base_Add'),
-        disabled: event === null || isSaving,
+        disabled: event === null || isSaving || isFresh,
         onPress: () => event && save(event),
       }}
     >

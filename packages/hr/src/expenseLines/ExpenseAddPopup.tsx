@@ -1,4 +1,11 @@
-import { useDispatch, useNavigation, useSaveOnce, useSelector, useTranslator } from '@yav/core';
+import {
+  useDispatch,
+  useFreshButton,
+  useNavigation,
+  useSaveOnce,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
 import { Alert, Button } from '@yav/ui';
 import { useState } from 'react';
 import { DraftExpensePicker } from '../expenses/DraftExpensePicker';
@@ -55,6 +62,7 @@ export function ExpenseAddPopup({ visible, onClose, selectedItems }: ExpenseAddP
       }),
     );
 
+  const isFresh = useFreshButton(draft?.id);
   return (
     <Alert
       visible={visible}
@@ -63,7 +71,7 @@ export function ExpenseAddPopup({ visible, onClose, selectedItems }: ExpenseAddP
       confirmButtonConfig={{
         title: t('Base_Add'),
         onPress: () => save(addToDraft),
-        disabled: draft === null || isSaving,
+        disabled: draft === null || isSaving || isFresh,
       }}
     >
       <DraftExpensePicker defaultValue={draft} onChange={setChosen} />
@@ -71,7 +79,7 @@ export function ExpenseAddPopup({ visible, onClose, selectedItems }: ExpenseAddP
         title={t('Hr_NewExpense')}
         iconName="plus-lg"
         isNeutralBackground
-        disabled={isSaving}
+        disabled={isSaving || isFresh}
         onPress={() => save(createReport)}
       />
     </Alert>

@@ -34,6 +34,7 @@ export function useEntryActions({ canEdit, canDelete, onEdit, onDelete }: EntryA
       iconColor: errorColor.background,
       helper: t('Hr_Delete'),
       hidden: !canDelete,
+      isWrite: true,
       disabled,
       onPress: () => remove(),
     },

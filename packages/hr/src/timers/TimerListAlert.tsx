@@ -1,4 +1,11 @@
-import { useDispatch, useNavigation, useSaveOnce, useSelector, useTranslator } from '@yav/core';
+import {
+  useDispatch,
+  useFreshButton,
+  useNavigation,
+  useSaveOnce,
+  useSelector,
+  useTranslator,
+} from '@yav/core';
 import { Alert, Label, readDate } from '@yav/ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -71,6 +78,7 @@ function TimerDeclaration({
   });
   const isReady = timers.length > 0 && (timesheet !== null || isPeriodKnown);
 
+  const isFresh = useFreshButton(timesheet?.id);
   return (
     <Alert
       visible
@@ -81,7 +89,7 @@ function TimerDeclaration({
       confirmButtonConfig={{
         title: '',
         width: 50,
-        disabled: !isReady || warning !== null || isAsking || isSaving,
+        disabled: !isReady || warning !== null || isAsking || isSaving || isFresh,
         onPress: () => save(),
       }}
     >

@@ -48,6 +48,7 @@ test.each([
   await press('See actions');
   const searches = () => requests.filter(({ url }) => url.endsWith('Equipment/search')).length;
   const before = searches();
+  await screen.findByRole('button', { name: 'Archive', disabled: false });
   await press('Archive');
 
   const unlinks = requests.filter(({ url }) => url.includes('remove-equipment/4'));

@@ -1,4 +1,4 @@
-import { useDispatch, useSaveOnce, useTranslator } from '@yav/core';
+import { useDispatch, useFreshButton, useSaveOnce, useTranslator } from '@yav/core';
 import { Alert } from '@yav/ui';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -40,6 +40,7 @@ export function LinkEquipmentPopup({
     },
   );
 
+  const isFresh = useFreshButton(chosen?.id);
   return (
     <Alert
       visible={visible}
@@ -48,7 +49,7 @@ export function LinkEquipmentPopup({
       cancelButtonConfig={{ onPress: onClose }}
       confirmButtonConfig={{
         title: t('Base_Add'),
-        disabled: chosen === null || isSaving,
+        disabled: chosen === null || isSaving || isFresh,
         onPress: () => {
           if (chosen) void save(chosen);
         },

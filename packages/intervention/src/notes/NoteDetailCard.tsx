@@ -53,6 +53,7 @@ export function NoteDetailCard({
           iconColor: errorColor.background,
           helper: t('Intervention_Delete'),
           hidden: !canDelete,
+          isWrite: true,
           disabled: isSaving,
           onPress: () => remove(),
         },

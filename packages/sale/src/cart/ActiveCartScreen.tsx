@@ -4,6 +4,7 @@ import {
   RecordList,
   type RecordListTable,
   useDispatch,
+  useFreshButton,
   useNavigation,
   useSaveOnce,
   useTranslator,
@@ -50,6 +51,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
     setIsPopupVisible(isAsked);
     return isAsked ? undefined : dispatch(orderActiveCart());
   });
+  const isFresh = useFreshButton('order');
   const actions = useMemo(
     () => [
       {
@@ -68,7 +70,7 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
         <Button
           title={t('Sale_CreateSaleOrder')}
           iconName="check-lg"
-          disabled={isSaving}
+          disabled={isSaving || isFresh}
           onPress={() => validate()}
         />
       }

@@ -66,6 +66,7 @@ export function CartLineActionCard({
             helper: t('Sale_RemoveFromCart'),
             hidden: hideDelete,
             large: !hasVariants,
+            isWrite: true,
             disabled: isRemoving,
             onPress: remove,
           },

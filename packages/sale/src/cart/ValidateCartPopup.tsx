@@ -1,4 +1,4 @@
-import { useDispatch, useSaveOnce, useSelector, useTranslator } from '@yav/core';
+import { useDispatch, useFreshButton, useSaveOnce, useSelector, useTranslator } from '@yav/core';
 import { Alert } from '@yav/ui';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -31,6 +31,7 @@ export function ValidateCartPopup({
     // Whoever has closed the pop-up meanwhile no longer wants what follows.
     ({ payload: cart }: { payload?: CartRecord }) => visible && cart && handleValidate(cart),
   );
+  const isFresh = useFreshButton(customer?.id);
   return (
     <Alert
       visible={visible}
@@ -46,7 +47,7 @@ export function ValidateCartPopup({
       confirmButtonConfig={{
         title: null,
         width: 50,
-        disabled: !customer || isSaving,
+        disabled: !customer || isSaving || isFresh,
         onPress: confirm,
       }}
     >

@@ -74,11 +74,11 @@ export function StockCorrectionButtons({
   // One for both buttons: while one writes, the other doesn't.
   const { save, isSaving } = useSaveAndLeave(write, (navigation) => navigation.pop());
 
-  const isFresh = useFreshButton(stockCorrection?.id);
-
   const isAllowed = stockCorrection ? !readonly : canCreate;
   const isValidated = stockCorrection?.statusSelect === Validated;
-  if (reason.id == null || !isAllowed || isValidated) return null;
+  const isOffered = reason.id != null && isAllowed && !isValidated;
+  const isFresh = useFreshButton(isOffered && reason.id);
+  if (!isOffered) return null;
 
   const width = isValidationEnabled && !saveStatus ? '45%' : '90%';
   const button = { width, disabled: isSaving || isFresh || realQty === null } as const;

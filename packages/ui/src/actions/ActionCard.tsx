@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useClosedByBack } from '../config/BackContext';
+import { DOUBLE_TAP_MS } from '../config/touchedPlace';
 import { useTouchOutside } from '../config/useTouchOutside';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -96,6 +97,20 @@ function ActionColumns({ slots }: { slots: ActionSlot[] }) {
   ));
 }
 
+/** True for a moment after the actions have unfolded: a second tap on the dots would press one. */
+function useFreshActions(isUnfolded: boolean) {
+  const [isSeen, setIsSeen] = useState(false);
+  useEffect(() => {
+    if (!isUnfolded) return;
+    const timer = setTimeout(() => setIsSeen(true), DOUBLE_TAP_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSeen(false);
+    };
+  }, [isUnfolded]);
+  return isUnfolded && !isSeen;
+}
+
 export function ActionCard({
   children,
   actionList,
@@ -108,13 +123,20 @@ export function ActionCard({
   const wrapperRef = useRef<ComponentRef<typeof View>>(null);
 
   const [guard] = useState(createSlipGuard);
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const isFresh = useFreshActions(isUnfolded);
   const slots = useMemo(
     () =>
-      getActionSlots(actionList?.map((action) => ({ ...action, onPress: guard(action.onPress) }))),
-    [actionList, guard],
+      getActionSlots(
+        actionList?.map((action) => ({
+          ...action,
+          disabled: action.disabled || (isFresh && action.isWrite),
+          onPress: guard(action.onPress),
+        })),
+      ),
+    [actionList, guard, isFresh],
   );
   const isCollapsible = !forceActionsDisplay && needsCollapse(slots, horizontal);
-  const [isUnfolded, setIsUnfolded] = useState(false);
 
   const fold = () => setIsUnfolded(false);
   useTouchOutside(wrapperRef, fold);

@@ -8,6 +8,8 @@ export type ActionCardAction = {
   large?: boolean;
   /** Pressed again and again, also by gloved fingers. */
   isWide?: boolean;
+  /** Changes or removes the record at once: rests for a moment where it unfolds under the finger. */
+  isWrite?: boolean;
 };
 
 /** Null is the second place that a large action takes. */

@@ -8,6 +8,7 @@ test.each([
   ['of a double tap on a card that is gone', { top: 100, delay: 180, isOtherCard: true }, 1],
   ['on the next card', { top: 180, delay: 180, isOtherCard: true }, 2],
   ['on the same card', { top: 100, delay: 180, isOtherCard: false }, 2],
+  ['of an impatient user', { top: 100, delay: 800, isOtherCard: true }, 1],
   ['after a look at the list', { top: 100, delay: 900, isOtherCard: true }, 2],
 ])('the second tap %s', (_, { top, delay, isOtherCard }, presses) => {
   const tapAt = (place: number, press: () => void) => {

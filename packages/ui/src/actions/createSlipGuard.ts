@@ -1,17 +1,6 @@
-import { getTouchedPlace } from '../config/touchedPlace';
+import { DOUBLE_TAP_MS, getTouchedPlace, isSamePlace } from '../config/touchedPlace';
 
-type Place = ReturnType<typeof getTouchedPlace>;
-
-const DOUBLE_TAP = 500;
-
-let last: { owner: object; time: number; place: Place } | undefined;
-
-/** Cards stand below each other, so that the buttons of two never share a height. */
-const isSame = (first: Place, second: Place) =>
-  first !== undefined &&
-  second !== undefined &&
-  first.top < second.bottom &&
-  second.top < first.bottom;
+let last: { owner: object; time: number; place: ReturnType<typeof getTouchedPlace> } | undefined;
 
 /**
  * Guards the buttons of one card in a list. The first tap of a double one may take its card away: the
@@ -24,8 +13,8 @@ export function createSlipGuard() {
     const isSlip =
       last !== undefined &&
       last.owner !== owner &&
-      Math.abs(press.time - last.time) < DOUBLE_TAP &&
-      isSame(last.place, press.place);
+      Math.abs(press.time - last.time) < DOUBLE_TAP_MS &&
+      isSamePlace(last.place, press.place);
     if (isSlip) return;
     last = press;
     onPress?.();

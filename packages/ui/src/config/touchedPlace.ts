@@ -1,5 +1,11 @@
 import type { NativeView, Place } from '../platform/touchedView';
 
+/**
+ * Within this time after a touch, another one in the same place may be the second of an impatient
+ * double tap, and mean what stood there before.
+ */
+export const DOUBLE_TAP_MS = 850;
+
 let touchedPlace: Place | undefined;
 let touchedAt = 0;
 
@@ -13,3 +19,10 @@ export function keepTouchedPlace(touched: NativeView) {
   touchedAt = Date.now();
   touchedPlace = touched.getBoundingClientRect?.();
 }
+
+/** Whether the places share a height. */
+export const isSamePlace = (first?: Place, second?: Place) =>
+  first !== undefined &&
+  second !== undefined &&
+  first.top < second.bottom &&
+  second.top < first.bottom;

@@ -1,0 +1,45 @@
+import { DOUBLE_TAP_MS, getTouchedPlace, getTouchTime, isSamePlace } from '@yav/ui';
+import { useEffect, useState } from 'react';
+import { isSavedWithin } from '../store/pressedSaves';
+import { useIsFocused } from './useIsFocused';
+
+/** To see that a button has become another one. */
+const LOOK_MS = 600;
+
+const getRestOfTaps = () => DOUBLE_TAP_MS - (Date.now() - getTouchTime());
+
+const getRest = () => Math.max(getRestOfTaps(), isSavedWithin(LOOK_MS) ? LOOK_MS : 0);
+
+const getAppearance = (meaning: unknown, isFocused: boolean) => ({
+  meaning,
+  isFocused,
+  place: getTouchedPlace(),
+  rest: isFocused ? getRest() : 0,
+});
+
+/**
+ * True for a moment when a button that writes has just come under the finger: it has appeared, has come
+ * to mean something else ("Send" becomes "Validate"), or its screen has come back to the front. The
+ * second tap of an impatient user was meant for what stood there before. It is to be disabled for that
+ * long.
+ */
+export function useFreshButton(meaning: unknown): boolean {
+  const isFocused = useIsFocused();
+  const [shown, setShown] = useState(() => getAppearance(meaning, isFocused));
+  if (shown.meaning !== meaning || shown.isFocused !== isFocused) {
+    setShown(getAppearance(meaning, isFocused));
+  }
+
+  useEffect(() => {
+    if (shown.rest <= 0) return;
+    const end = () => {
+      // Who goes on tapping hasn't looked yet, unless he taps elsewhere.
+      const isTapping = isSamePlace(shown.place, getTouchedPlace());
+      setShown({ ...shown, rest: isTapping ? getRestOfTaps() : 0 });
+    };
+    const timer = setTimeout(end, shown.rest);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  return shown.rest > 0;
+}
