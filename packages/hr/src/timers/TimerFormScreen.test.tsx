@@ -1,7 +1,9 @@
-import { screen, userEvent } from '@testing-library/react-native';
-import { found, renderInApp } from '@yav/core/testing';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Toast } from '@yav/core';
+import { found, renderInApp, type SentRequest } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
 import { TimerFormScreen } from './TimerFormScreen';
+import { fetchTimerById } from './timerActions';
 
 const RUNNING = 2;
 const STOPPED = 4;
@@ -15,23 +17,34 @@ const timer = {
   product: { id: 8, fullName: 'Design' },
   comments: 'Mine',
 };
+const another = { ...timer, id: 9, updatedDuration: 12_900, comments: 'Another' };
 
 type Options = { params?: object; isMultipleTimerEnabled?: boolean; server?: object };
 
 const open = ({ params, isMultipleTimerEnabled = false, server }: Options = {}) =>
-  renderInApp(<TimerFormScreen route={{ params }} />, {
-    modules: [HrModule],
-    state: {
-      appConfig: { timesheet: { isMultipleTimerEnabled } },
-      // Opened before, in another drawer entry.
-      hr_timer: { timer: { ...timer, id: 9, comments: 'Another' } },
+  renderInApp(
+    <>
+      <TimerFormScreen route={{ params }} />
+      <Toast />
+    </>,
+    {
+      modules: [HrModule],
+      state: {
+        appConfig: {
+          timesheet: { isMultipleTimerEnabled },
+          mobileSettings: { fieldsToShowOnTimesheet: ['product'] },
+        },
+        // Opened before, in another drawer entry.
+        hr_timer: { timer: another },
+      },
+      server: {
+        'POST TSTimer/9/fetch': () => found(another),
+        'POST TSTimer/search': () => found(timer),
+        'POST TSTimer/4/fetch': () => found(timer),
+        ...server,
+      },
     },
-    server: {
-      'POST TSTimer/search': () => found(timer),
-      'POST TSTimer/4/fetch': () => found(timer),
-      ...server,
-    },
-  });
+  );
 
 const isStartOffered = () => screen.queryByLabelText('Start') !== null;
 
@@ -85,22 +98,63 @@ test.each([
   expect(screen.queryByText('Select timers') !== null).toBe(isDeclared);
 });
 
-test('a stop keeps what was typed, and the time that the server has counted', async () => {
-  let stored = timer;
-  const { requests } = await open({
-    server: {
-      'POST TSTimer/4/fetch': () => found(stored),
-      'PUT timesheet/timer/status/4': () => {
-        stored = { ...timer, version: 2, statusSelect: STOPPED, updatedDuration: 90 };
-        return { object: {} };
-      },
-    },
-  });
+/** Clocks and stores as the server does; while it can't be reached, the form is the only one to know its timer. */
+function serveTimer() {
+  const server = { isReachable: true, stored: timer };
+  const change = (changes: object) => {
+    server.stored = { ...server.stored, ...changes, version: server.stored.version + 1 };
+    return { object: {} };
+  };
+  const script = {
+    'POST TSTimer/4/fetch': () =>
+      server.isReachable ? found(server.stored) : Promise.reject(new Error()),
+    'POST Product/search': () => found({ id: 11, fullName: 'Workshop', code: 'WORK' }),
+    'PUT timesheet/timer/status/4': () => change({ statusSelect: STOPPED, updatedDuration: 90 }),
+    'PUT timesheet/timer/update/4': ({ body }: SentRequest) =>
+      change({ comments: body.comments, product: { id: body.productId, fullName: 'Workshop' } }),
+  };
+  return Object.assign(server, { script });
+}
+
+const getUpdates = (requests: SentRequest[]) =>
+  requests.filter(({ url }) => url.includes('timer/update'));
+
+test.each([
+  ['its timer is held', false],
+  ['another menu has put its timer there', true],
+])(
+  'a stop keeps what was typed, and the time that the server has counted, where %s',
+  async (_, isLost) => {
+    const server = serveTimer();
+    const { requests, store } = await open({ server: server.script });
+    await userEvent.type(await screen.findByLabelText('Comments'), ' now');
+    if (isLost) {
+      server.isReachable = false;
+      await act(() => store.dispatch(fetchTimerById({ timerId: another.id })));
+      server.isReachable = true;
+    }
+    await userEvent.press(screen.getByLabelText('Finish'));
+    await screen.findByText('Select timers');
+    const [update] = getUpdates(requests);
+    expect(update.body).toMatchObject({ id: 4, version: 2, comments: 'Mine now', duration: 90 });
+    // It is written without a zone: a server in another one would move it.
+    expect(update.body).not.toHaveProperty('startDateTime');
+  },
+);
+
+test('a save changes the timer of its form, or nothing while that cannot be read', async () => {
+  const server = serveTimer();
+  const { requests, store } = await open({ server: server.script });
   await userEvent.type(await screen.findByLabelText('Comments'), ' now');
-  await userEvent.press(screen.getByLabelText('Finish'));
-  await screen.findByText('Select timers');
-  const update = requests.find(({ url }) => url.includes('timer/update/4'));
-  expect(update?.body).toMatchObject({ version: 2, comments: 'Mine now', duration: 90 });
-  // It is written without a zone: a server in another one would move it.
-  expect(update?.body).not.toHaveProperty('startDateTime');
+  server.isReachable = false;
+  await act(() => store.dispatch(fetchTimerById({ timerId: another.id })));
+  await userEvent.press(screen.getByLabelText('Save'));
+  await screen.findByText('Your last entry was not saved.');
+  expect(getUpdates(requests)).toEqual([]);
+
+  server.isReachable = true;
+  await userEvent.press(screen.getByLabelText('Save'));
+  expect(getUpdates(requests).map(({ body }) => body)).toMatchObject([
+    { id: 4, version: 1, comments: 'Mine now', duration: 60 },
+  ]);
 });

@@ -13,6 +13,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MODEL } from '../models/MODEL';
 import { getCountedTime } from './getCountedTime';
 import { getTimerBody } from './getTimerBody';
+import type { TimerEntry } from './getTimerValues';
 import { saveTimerChanges } from './saveTimerChanges';
 import { TimerListAlert } from './TimerListAlert';
 import type { TimerRecord } from './TimerRecord';
@@ -20,25 +21,21 @@ import { type CreatedTimer, createTimer, updateTimerStatus } from './timerAction
 
 /** What the form of a timer hands its clock: a stored timer, or what follows a new one. */
 export type TimerClock =
-  | (Pick<TimerRecord, 'version' | 'duration' | 'timerStartDateT'> & {
-      timerId: number;
-      status?: number | null;
-    })
-  | { timerId?: undefined; onCreation: (timerId: number) => void };
+  { timer: TimerRecord } | { timer?: undefined; onCreation: (timerId: number) => void };
 
 type TimerStopwatchProps = {
   defaultValue?: TimerClock | null;
   /** The values of the form. */
-  objectState?: Partial<TimerRecord>;
+  objectState?: TimerEntry;
   style?: StyleProp<ViewStyle>;
 };
 
 type ClockProps<Clock> = {
   clock: Clock;
-  entered: Partial<TimerRecord>;
+  entered: TimerEntry;
   style?: StyleProp<ViewStyle>;
 };
-type StoredClock = Extract<TimerClock, { timerId: number }>;
+type StoredClock = Extract<TimerClock, { timer: TimerRecord }>;
 type NewClock = Exclude<TimerClock, StoredClock>;
 
 const TARGETS = { play: 'start', pause: 'pause', stop: 'stop', cancel: 'reset' } as const;
@@ -75,21 +72,20 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
     ({ appConfig }) => appConfig.timesheet?.isMultipleTimerEnabled !== true,
   );
   const [isDeclaring, setIsDeclaring] = useState(false);
-  const { timerId, version, status, duration, timerStartDateT } = clock;
+  const { id: timerId, version, statusSelect, duration, timerStartDateT } = clock.timer;
 
   const getTime = useCallback(
-    () => getCountedTime({ statusSelect: status, duration, timerStartDateT }),
-    [status, duration, timerStartDateT],
+    () => getCountedTime({ statusSelect, duration, timerStartDateT }),
+    [statusSelect, duration, timerStartDateT],
   );
 
   const changeStatus =
     (toStatus: (typeof TARGETS)[keyof typeof TARGETS]): StoreAction =>
-    async (dispatch, getState) => {
-      const before = getState().hr_timer.timer;
+    async (dispatch) => {
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
       if (toStatus === 'stop' && isDone(completed)) {
         // The declaration leads away from the form, and takes what is stored.
-        await dispatch(saveTimerChanges(entered, before));
+        await dispatch(saveTimerChanges(entered));
         if (hasOneTimer) setIsDeclaring(true);
       }
       return completed;
@@ -99,7 +95,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
     <>
       <ServerStopwatch
         timerFormat={t('Hr_TimerFormat')}
-        status={status}
+        status={statusSelect}
         getTime={getTime}
         isReading={isReading}
         targets={TARGETS}
@@ -121,7 +117,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
 export function TimerStopwatch({ defaultValue: clock, objectState, style }: TimerStopwatchProps) {
   if (!clock) return null;
   const look = { entered: objectState ?? {}, style };
-  return clock.timerId === undefined ? (
+  return clock.timer === undefined ? (
     <NewTimerClock {...look} clock={clock} />
   ) : (
     <StoredTimerClock {...look} clock={clock} />

@@ -5,8 +5,10 @@ import type { TimerClock } from './TimerStopwatch';
 /** The form checks moments in UTC. */
 const toUtcText = (dateTime?: string | null) => readDate(dateTime)?.toISOString();
 
-/** What the form edits of a stored timer, with its clock. */
-export const getTimerValues = (timer: TimerRecord): TimerRecord & { stopwatch: TimerClock } => ({
+/** What the form holds: what is edited of a timer, and its clock. */
+export type TimerEntry = Partial<TimerRecord> & { stopwatch?: TimerClock | null };
+
+export const getTimerValues = (timer: TimerRecord): TimerEntry => ({
   id: timer.id,
   version: timer.version,
   startDateTime: toUtcText(timer.startDateTime),
@@ -15,11 +17,5 @@ export const getTimerValues = (timer: TimerRecord): TimerRecord & { stopwatch: T
   product: timer.product,
   updatedDuration: timer.updatedDuration,
   comments: timer.comments,
-  stopwatch: {
-    timerId: timer.id,
-    version: timer.version,
-    duration: timer.duration,
-    timerStartDateT: timer.timerStartDateT,
-    status: timer.statusSelect,
-  },
+  stopwatch: { timer },
 });

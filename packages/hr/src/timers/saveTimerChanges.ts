@@ -1,28 +1,49 @@
-import type { Dispatch, StoreState } from '@yav/core';
+import { type Dispatch, i18nProvider, type StoreState, showToastMessage } from '@yav/core';
 import { getTimerBody } from './getTimerBody';
-import { getTimerValues } from './getTimerValues';
+import { getTimerValues, type TimerEntry } from './getTimerValues';
 import type { TimerRecord } from './TimerRecord';
-import { updateTimer } from './timerActions';
+import { fetchTimerById, updateTimer } from './timerActions';
 import type { TimerBody } from './timerApi';
 
 const getStoredBody = (timer: TimerRecord) => getTimerBody(getTimerValues(timer));
 
+/** The store may hold a timer that was opened in another menu. */
+const readTimer = (timerId: number) => async (dispatch: Dispatch, getState: () => StoreState) => {
+  const { timer } = getState().hr_timer;
+  if (timer?.id === timerId) return timer;
+  const completed = await dispatch(fetchTimerById({ timerId }));
+  return completed.payload as TimerRecord | null | undefined;
+};
+
+function tellNothingSaved() {
+  const { i18n } = i18nProvider;
+  showToastMessage({
+    type: 'error',
+    position: 'bottom',
+    bottomOffset: 20,
+    text1: i18n.t('Base_LoadFailed'),
+    text2: i18n.t('Auth_EntryNotSaved'),
+  });
+}
+
 /**
- * Saves what the user has changed in the form, and nothing else: `before` is the timer that he saw,
- * while the server may have counted on. Nobody is told of a success where nothing was changed.
+ * Saves what the user has changed in the form, and nothing else: the server may have counted on since
+ * he saw the timer. Nobody is told of a success where nothing was changed.
  * A start goes out in the phone's own time, which the server takes for its own: sent back unchanged,
  * it would move with every save where their zones differ.
  */
 export const saveTimerChanges =
-  (entered: Partial<TimerRecord>, before?: TimerRecord | null) =>
-  async (dispatch: Dispatch, getState: () => StoreState) => {
-    const { timer } = getState().hr_timer;
-    if (!timer) return;
-    const seen = getStoredBody(before ?? timer);
+  ({ stopwatch, ...entered }: TimerEntry) =>
+  async (dispatch: Dispatch) => {
+    const seen = stopwatch?.timer;
+    if (!seen) return;
+    const seenBody = getStoredBody(seen);
     const changes = Object.entries(getTimerBody(entered)).filter(
-      ([field, value]) => value !== seen[field as keyof TimerBody],
+      ([field, value]) => value !== seenBody[field as keyof TimerBody],
     );
     if (changes.length === 0) return;
+    const timer = await dispatch(readTimer(seen.id));
+    if (!timer) return tellNothingSaved();
     const { id, version } = timer;
     const { startDateTime: _start, ...stored } = getStoredBody(timer);
     return dispatch(
