@@ -81,6 +81,7 @@ function OpenForm({
   const {
     offeredActions,
     isRunning,
+    saveAlong,
     fieldWork,
     isAtWork,
     awaitedFields,
@@ -101,7 +102,10 @@ function OpenForm({
   });
 
   const areFieldsTaken = useAreFieldsTaken(fieldWork);
-  const run = useMemo(() => ({ runOnce, isRunning, fieldWork }), [runOnce, isRunning, fieldWork]);
+  const run = useMemo(
+    () => ({ runOnce, isRunning, fieldWork, saveAlong }),
+    [runOnce, isRunning, fieldWork, saveAlong],
+  );
 
   const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;
   // Within another screen stand search forms, which nobody saves.

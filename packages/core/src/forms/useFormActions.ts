@@ -150,9 +150,18 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
     },
   );
 
+  const saveAlong = useCallback(
+    async (write: (record: FormActionContext['objectState']) => Promise<unknown>) => {
+      noteSent();
+      noteEnd(isDone(await write(getRecord())));
+    },
+    [getRecord, noteSent, noteEnd],
+  );
+
   return {
     offeredActions,
     isRunning: isSaving,
+    saveAlong,
     fieldWork,
     isAtWork,
     awaitedFields,

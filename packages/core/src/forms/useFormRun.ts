@@ -1,19 +1,24 @@
 import { createContext, useContext } from 'react';
 import { FieldWork } from '../store/FieldWork';
+import type { RecordData } from './formRecordApi';
 import type { FormAction } from './getActionConfig';
 
 type FormRun = {
   runOnce: (action: FormAction) => Promise<void>;
   isRunning: boolean;
   fieldWork: FieldWork;
+  saveAlong: (write: (record: RecordData) => Promise<unknown>) => Promise<void>;
+};
+
+const tellFormMissing = async () => {
+  throw new Error('There is no form around this widget');
 };
 
 export const FormRunContext = createContext<FormRun>({
-  runOnce: async () => {
-    throw new Error('There is no form around this widget');
-  },
+  runOnce: tellFormMissing,
   isRunning: false,
   fieldWork: new FieldWork(),
+  saveAlong: tellFormMissing,
 });
 
 type WidgetAction = Pick<FormAction, 'customAction' | 'needRequiredFields' | 'savesRecord'>;
@@ -30,3 +35,9 @@ export function useFormRun(action: WidgetAction) {
     isRunning,
   };
 }
+
+/**
+ * For a widget whose press must not wait for the form's checks, as that of a clock, and whose write takes
+ * the record along as it stands: after its success nothing of that counts as unsaved.
+ */
+export const useSaveAlong = () => useContext(FormRunContext).saveAlong;

@@ -158,3 +158,18 @@ test('a save changes the timer of its form, or nothing while that cannot be read
     { id: 4, version: 1, comments: 'Mine now', duration: 60 },
   ]);
 });
+
+test('what a stop has saved is nothing to lose', async () => {
+  await open({
+    params: { idTimerToUpdate: 4 },
+    isMultipleTimerEnabled: true,
+    server: serveTimer().script,
+  });
+  await userEvent.press((await screen.findAllByLabelText('Clear'))[0]);
+  await userEvent.type(screen.getByLabelText('Activity'), 'Work');
+  await screen.findByDisplayValue('Workshop');
+  await userEvent.press(screen.getByLabelText('Finish'));
+  await screen.findByText('Finished');
+  await userEvent.press(screen.getByLabelText('Reset'));
+  expect(screen.queryByText(/^Current changes will be lost/)).toBeNull();
+});

@@ -5,6 +5,7 @@ import {
   type StoreAction,
   useFormRun,
   usePermitted,
+  useSaveAlong,
   useSelector,
   useTranslator,
 } from '@yav/core';
@@ -72,6 +73,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
     ({ appConfig }) => appConfig.timesheet?.isMultipleTimerEnabled !== true,
   );
   const [isDeclaring, setIsDeclaring] = useState(false);
+  const saveAlong = useSaveAlong();
   const { id: timerId, version, statusSelect, duration, timerStartDateT } = clock.timer;
 
   const getTime = useCallback(
@@ -85,7 +87,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
       if (toStatus === 'stop' && isDone(completed)) {
         // The declaration leads away from the form, and takes what is stored.
-        await dispatch(saveTimerChanges(entered));
+        await saveAlong((timer) => dispatch(saveTimerChanges(timer)));
         if (hasOneTimer) setIsDeclaring(true);
       }
       return completed;
