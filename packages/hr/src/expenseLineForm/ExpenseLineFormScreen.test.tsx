@@ -126,6 +126,26 @@ test('a way that the server does not know is saved with the old distance only de
   expect(written()[0].body).toMatchObject({ toCity: 'Nowhere', distance: 120 });
 });
 
+test('a way that could not be asked for stays due while another line is entered', async () => {
+  let isReachable = false;
+  const { written, navigation } = await open(
+    { expenseLine: trip },
+    {
+      'POST kilometric/distance': () =>
+        isReachable ? { codeStatus: 200, object: { distance: 428 } } : Promise.reject(new Error()),
+    },
+  );
+  await type('Arriving city', 'Lille');
+  await pause();
+  isReachable = true;
+  await act(() =>
+    navigation.dispatch({ type: 'PUSH', payload: { name: 'ExpenseLineFormScreen' } }),
+  );
+  await act(() => navigation.goBack());
+  await save();
+  expect(written()[0].body).toMatchObject({ toCity: 'Lille', distance: 428 });
+});
+
 test('a receipt is only taken out of the line, and a refusal keeps what was typed', async () => {
   const { requests, written, getRoute } = await open(
     { expenseLine: meal },

@@ -18,9 +18,9 @@ import { ExpenseLineType } from '../models/ExpenseLineType';
 import { MODEL } from '../models/MODEL';
 import { findNewest } from '../shared/findNewest';
 import { getOwnUser } from '../shared/ownUser';
-import { resetDistance } from './distanceSlice';
 import type { ExpenseLineEntry } from './ExpenseLineEntry';
 import { getExpenseLineBody } from './getExpenseLineBody';
+import { useOwnDistance } from './useOwnDistance';
 
 const { general, kilometric } = ExpenseLineType.modes;
 
@@ -46,8 +46,8 @@ export function ExpenseLineFormScreen({ route }: ScreenProps<'ExpenseLineFormScr
   useRecordHeader('hr_expenseLine_details', { model: MODEL.ExpenseLine, modelId: line?.id });
   // A receipt that was photographed is worth a question, also before anything is typed.
   useUnsavedEntry(() => justificationMetaFile !== undefined);
+  useOwnDistance();
   useEffect(() => {
-    dispatch(resetDistance());
     afterFrame(() => dispatch(fetchCompanies()));
   }, [dispatch]);
 
