@@ -484,7 +484,11 @@ export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersi
 
 export { getDay, getFullDateItems, getMonth } from './translations/dateTexts';
 export { useDateFormat } from './translations/useDateFormat';
-export { useQuantityFormat, useUnitPriceFormat } from './translations/useNumberFormats';
+export {
+  useQuantityFormat,
+  useTwoDecimalFormat,
+  useUnitPriceFormat,
+} from './translations/useNumberFormats';
 export type { DateValue } from './values/calendar';
 export {
   calculateDiff,

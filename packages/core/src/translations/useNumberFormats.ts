@@ -3,8 +3,9 @@ import { useCallback } from 'react';
 import { useTranslator } from './useTranslator';
 
 type NumberText = string | number | null | undefined;
+type DigitFormat = ReturnType<typeof useDigitFormat>;
 
-const createNumberFormat = (useDecimals: typeof useDigitFormat) => () => {
+const createNumberFormat = (useDecimals: () => DigitFormat | undefined) => () => {
   const formatDigits = useDecimals();
   const { t } = useTranslator();
 
@@ -20,3 +21,6 @@ export const useQuantityFormat = createNumberFormat(useDigitFormat);
 
 /** The same for prices, which have decimals of their own. */
 export const useUnitPriceFormat = createNumberFormat(usePriceFormat);
+
+/** The same for hours and amounts, which keep two decimals whatever quantities and unit prices have. */
+export const useTwoDecimalFormat = createNumberFormat(() => undefined);

@@ -1,4 +1,4 @@
-import { RecordSummary, useTranslator, useTypes, useUnitPriceFormat } from '@yav/core';
+import { RecordSummary, useTranslator, useTwoDecimalFormat, useTypes } from '@yav/core';
 import type { ExpenseRecord } from '../expenses/ExpenseRecord';
 import { GroundForRefusal } from '../shared/GroundForRefusal';
 import { useCompanyCurrency } from '../shared/useCompanyCurrency';
@@ -7,12 +7,12 @@ export function ExpenseHeader({ expense }: { expense: ExpenseRecord }) {
   const { t } = useTranslator();
   const { Expense } = useTypes();
   const currency = useCompanyCurrency();
-  const formatPrice = useUnitPriceFormat();
+  const formatAmount = useTwoDecimalFormat();
   const { expenseSeq, inTaxTotal, statusSelect, groundForRefusal } = expense;
   return (
     <RecordSummary
       title={`${t('Hr_ExpenseNumber')} ${expenseSeq ?? ''}`}
-      texts={[`${t('Hr_TotalATI')}: ${formatPrice(inTaxTotal)}\u00a0${currency}`]}
+      texts={[`${t('Hr_TotalATI')}: ${formatAmount(inTaxTotal)}\u00a0${currency}`]}
       badges={[{ selection: Expense?.statusSelect, value: statusSelect }]}
     >
       <GroundForRefusal

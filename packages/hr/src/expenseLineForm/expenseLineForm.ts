@@ -28,7 +28,7 @@ const lacks =
     appConfig.mobileSettings?.[setting] !== true;
 const isNotInvoiced = lacks('isExpenseProjectInvoicingEnabled');
 
-const amount = { type: 'number', widget: 'increment', options: { minValue: 0 } } as const;
+const amount = { type: 'number', widget: 'increment', options: { minValue: 0, scale: 2 } } as const;
 
 const onWay = { hideIf: isGeneral, requiredIf: isKilometric };
 

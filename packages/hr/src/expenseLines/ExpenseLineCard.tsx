@@ -4,9 +4,9 @@ import {
   StatusCard,
   useQuantityFormat,
   useTranslator,
+  useTwoDecimalFormat,
   useTypeHelpers,
   useTypes,
-  useUnitPriceFormat,
 } from '@yav/core';
 import { capitalizeFirstLetter, Icon, Text, TextUnit, useThemeColor } from '@yav/ui';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -36,7 +36,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
   const { ExpenseLine } = useTypes();
   const { getItemTitle } = useTypeHelpers();
   const companyCurrency = useCompanyCurrency();
-  const formatPrice = useUnitPriceFormat();
+  const formatAmount = useTwoDecimalFormat();
   const formatQuantity = useQuantityFormat();
   const { fromCity, toCity, distance, currency } = line;
   const hasWay = fromCity != null || toCity != null;
@@ -70,7 +70,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
           {
             customComponent: (
               <TextUnit
-                value={formatPrice(line.totalAmount)}
+                value={formatAmount(line.totalAmount)}
                 unit={currency?.symbol ?? currency?.name ?? companyCurrency}
               />
             ),

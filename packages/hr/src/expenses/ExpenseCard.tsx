@@ -3,8 +3,8 @@ import {
   checkNullString,
   StatusCard,
   useTranslator,
+  useTwoDecimalFormat,
   useTypes,
-  useUnitPriceFormat,
 } from '@yav/core';
 import { Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
@@ -25,12 +25,12 @@ export function LiteExpenseCard({ expense, employeeName, onPress }: LiteExpenseC
   const { t } = useTranslator();
   const { Expense } = useTypes();
   const currency = useCompanyCurrency();
-  const formatPrice = useUnitPriceFormat();
+  const formatAmount = useTwoDecimalFormat();
   const { id, expenseSeq, period, inTaxTotal, statusSelect } = expense;
   return (
     <StatusCard
       status={{ selection: Expense?.statusSelect, value: statusSelect }}
-      badges={[{ title: inTaxTotal == null ? null : `${formatPrice(inTaxTotal)} ${currency}` }]}
+      badges={[{ title: inTaxTotal == null ? null : `${formatAmount(inTaxTotal)} ${currency}` }]}
       onPress={onPress}
       upperTexts={{
         items: [

@@ -2,8 +2,8 @@ import {
   DateDisplay,
   type Decimal,
   StatusCard,
-  useQuantityFormat,
   useTranslator,
+  useTwoDecimalFormat,
   useTypes,
 } from '@yav/core';
 import { TextUnit } from '@yav/ui';
@@ -48,7 +48,7 @@ export function TimeCard({
 }: TimeCardProps) {
   const I18n = useTranslator();
   const { Timer, Timesheet } = useTypes();
-  const formatQuantity = useQuantityFormat();
+  const formatHours = useTwoDecimalFormat();
   const selection = (mode === TimeType.mode.Timer ? Timer : Timesheet)?.statusSelect;
   const shownDate = { customComponent: <DateDisplay date={date} size={isSmallCard ? 14 : 16} /> };
   return (
@@ -86,7 +86,7 @@ export function TimeCard({
         {
           customComponent: (
             <TextUnit
-              value={formatQuantity(duration)}
+              value={formatHours(duration)}
               unit={getDurationUnit(durationUnit, I18n)}
               fontSize={isSmallCard ? 18 : undefined}
               style={styles.duration}

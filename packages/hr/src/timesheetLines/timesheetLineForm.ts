@@ -60,7 +60,7 @@ export const timesheetLineForm = {
       titleKey: 'Hr_Duration',
       type: 'number',
       widget: 'increment',
-      options: { minValue: 0 },
+      options: { minValue: 0, scale: 2 },
       required: true,
     },
     comments: {

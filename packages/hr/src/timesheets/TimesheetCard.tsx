@@ -2,8 +2,8 @@ import {
   type Decimal,
   PeriodDisplay,
   StatusCard,
-  useQuantityFormat,
   useTranslator,
+  useTwoDecimalFormat,
   useTypes,
 } from '@yav/core';
 import { TextUnit } from '@yav/ui';
@@ -37,7 +37,7 @@ export function TimesheetCard({
 }: TimesheetCardProps) {
   const I18n = useTranslator();
   const { Timesheet } = useTypes();
-  const formatQuantity = useQuantityFormat();
+  const formatHours = useTwoDecimalFormat();
   return (
     <StatusCard
       status={{ selection: Timesheet?.statusSelect, value: statusSelect }}
@@ -54,7 +54,7 @@ export function TimesheetCard({
         {
           customComponent: (
             <TextUnit
-              value={totalDuration == null ? null : formatQuantity(totalDuration)}
+              value={totalDuration == null ? null : formatHours(totalDuration)}
               unit={totalDuration == null ? null : getDurationUnit(durationUnit, I18n)}
             />
           ),

@@ -3,9 +3,9 @@ import {
   RecordSummary,
   useNavigation,
   usePermitted,
-  useQuantityFormat,
   useSelector,
   useTranslator,
+  useTwoDecimalFormat,
   useTypes,
 } from '@yav/core';
 import { CircleButton } from '@yav/ui';
@@ -33,11 +33,11 @@ export function TimesheetHeader({ timesheet, statusSelect }: TimesheetHeaderProp
   const navigation = useNavigation();
   const { Timesheet } = useTypes();
   const { answer: total } = useConvertedTotal(timesheet);
-  const formatQuantity = useQuantityFormat();
+  const formatHours = useTwoDecimalFormat();
   const mayAddLines = useMayAddLines({ statusSelect });
   const { id: timesheetId, fromDate, toDate, company, groundForRefusal } = timesheet;
   const duration = total
-    ? `${formatQuantity(total.periodTotalConvert)}\u00a0${total.periodTotalConvertTitle ?? ''}`
+    ? `${formatHours(total.periodTotalConvert)}\u00a0${total.periodTotalConvertTitle ?? ''}`
     : '-';
   return (
     <View style={styles.header}>

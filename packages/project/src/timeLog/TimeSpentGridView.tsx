@@ -1,9 +1,9 @@
 import {
   ShownRecordsView,
   useDateFormat,
-  useQuantityFormat,
   useRecordsOf,
   useTranslator,
+  useTwoDecimalFormat,
 } from '@yav/core';
 import { GridView } from '@yav/ui';
 import type { TaskRecord } from '../tasks/TaskRecord';
@@ -13,7 +13,7 @@ import { type TimeLogRecord, timesheetLinesReducer } from './timeLogSlice';
 export function TimeSpentGridView({ task }: { task: TaskRecord }) {
   const { t } = useTranslator();
   const formatDay = useDateFormat();
-  const formatQuantity = useQuantityFormat();
+  const formatHours = useTwoDecimalFormat();
   const source = useRecordsOf(timesheetLinesReducer.places.timesheetLineList, task);
   return (
     <ShownRecordsView source={source}>
@@ -41,8 +41,8 @@ export function TimeSpentGridView({ task }: { task: TaskRecord }) {
               title: t('Project_Duration'),
               getValue: ({ hoursDuration, duration }) =>
                 hoursDuration == null
-                  ? formatQuantity(duration)
-                  : `${formatQuantity(hoursDuration)} ${t('Hr_TimeUnit_Hours')}`,
+                  ? formatHours(duration)
+                  : `${formatHours(hoursDuration)} ${t('Hr_TimeUnit_Hours')}`,
             },
             {
               key: 'toInvoice',
