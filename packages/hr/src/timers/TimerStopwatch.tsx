@@ -22,7 +22,13 @@ import { type CreatedTimer, createTimer, updateTimerStatus } from './timerAction
 
 /** What the form of a timer hands its clock: a stored timer, or what follows a new one. */
 export type TimerClock =
-  { timer: TimerRecord } | { timer?: undefined; onCreation: (timerId: number) => void };
+  | (Pick<TimerRecord, 'version' | 'duration' | 'timerStartDateT'> & {
+      timerId: number;
+      status?: number | null;
+      /** The timer as the form shows it. */
+      seen?: TimerRecord;
+    })
+  | { timerId?: undefined; seen?: undefined; onCreation: (timerId: number) => void };
 
 type TimerStopwatchProps = {
   defaultValue?: TimerClock | null;
@@ -36,7 +42,7 @@ type ClockProps<Clock> = {
   entered: TimerEntry;
   style?: StyleProp<ViewStyle>;
 };
-type StoredClock = Extract<TimerClock, { timer: TimerRecord }>;
+type StoredClock = Extract<TimerClock, { timerId: number }>;
 type NewClock = Exclude<TimerClock, StoredClock>;
 
 const TARGETS = { play: 'start', pause: 'pause', stop: 'stop', cancel: 'reset' } as const;
@@ -74,11 +80,11 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
   );
   const [isDeclaring, setIsDeclaring] = useState(false);
   const saveAlong = useSaveAlong();
-  const { id: timerId, version, statusSelect, duration, timerStartDateT } = clock.timer;
+  const { timerId, version, status, duration, timerStartDateT } = clock;
 
   const getTime = useCallback(
-    () => getCountedTime({ statusSelect, duration, timerStartDateT }),
-    [statusSelect, duration, timerStartDateT],
+    () => getCountedTime({ statusSelect: status, duration, timerStartDateT }),
+    [status, duration, timerStartDateT],
   );
 
   const changeStatus =
@@ -97,7 +103,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
     <>
       <ServerStopwatch
         timerFormat={t('Hr_TimerFormat')}
-        status={statusSelect}
+        status={status}
         getTime={getTime}
         isReading={isReading}
         targets={TARGETS}
@@ -119,7 +125,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
 export function TimerStopwatch({ defaultValue: clock, objectState, style }: TimerStopwatchProps) {
   if (!clock) return null;
   const look = { entered: objectState ?? {}, style };
-  return clock.timer === undefined ? (
+  return clock.timerId === undefined ? (
     <NewTimerClock {...look} clock={clock} />
   ) : (
     <StoredTimerClock {...look} clock={clock} />

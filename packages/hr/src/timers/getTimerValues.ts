@@ -17,5 +17,12 @@ export const getTimerValues = (timer: TimerRecord): TimerEntry => ({
   product: timer.product,
   updatedDuration: timer.updatedDuration,
   comments: timer.comments,
-  stopwatch: { timer },
+  stopwatch: {
+    timerId: timer.id,
+    version: timer.version,
+    duration: timer.duration,
+    timerStartDateT: timer.timerStartDateT,
+    status: timer.statusSelect,
+    seen: timer,
+  },
 });

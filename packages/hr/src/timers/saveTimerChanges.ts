@@ -35,7 +35,7 @@ function tellNothingSaved() {
 export const saveTimerChanges =
   ({ stopwatch, ...entered }: TimerEntry) =>
   async (dispatch: Dispatch) => {
-    const seen = stopwatch?.timer;
+    const seen = stopwatch?.seen;
     if (!seen) return;
     const seenBody = getStoredBody(seen);
     const changes = Object.entries(getTimerBody(entered)).filter(
