@@ -1,4 +1,4 @@
-import { lazyScreen, type ModuleScreens } from '@yav/core';
+import { lazyScreen, type ModuleScreens, type ServerRecord } from '@yav/core';
 
 /** Outside an intervention there is nothing that a new equipment would be linked to. */
 type LinkedIntervention = {
@@ -10,7 +10,12 @@ declare module '@yav/core' {
   interface ScreenParams {
     CustomerParkScreen: undefined;
     /** `isCreation` with an id: a copy that the server has stored already. */
-    EquipmentFormView: { idEquipment?: number; isCreation?: boolean } & LinkedIntervention;
+    EquipmentFormView: {
+      idEquipment?: number;
+      isCreation?: boolean;
+      /** The customer of what is created on the form. */
+      partner?: ServerRecord | null;
+    } & LinkedIntervention;
     EquipmentLineListScreen: undefined;
     EquipmentPictureScreen: undefined;
     EquipmentInterventionListScreen: undefined;

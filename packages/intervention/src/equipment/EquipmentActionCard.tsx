@@ -1,4 +1,10 @@
-import { useDispatch, useNavigation, useSaveOnce, useTranslator } from '@yav/core';
+import {
+  type ServerRecord,
+  useDispatch,
+  useNavigation,
+  useSaveOnce,
+  useTranslator,
+} from '@yav/core';
 import { ActionCard, useThemeColor } from '@yav/ui';
 import { EquipmentCard, type EquipmentCardProps } from './EquipmentCard';
 import { archiveEquipment, copyEquipment } from './equipmentSlice';
@@ -6,6 +12,8 @@ import { archiveEquipment, copyEquipment } from './equipmentSlice';
 type EquipmentActionCardProps = EquipmentCardProps & {
   idEquipment: number;
   equipmentVersion?: number;
+  /** Its customer, who is that of its copy, too. */
+  partner?: ServerRecord | null;
   isUnlinkAction?: boolean;
   canCopy?: boolean;
   canEdit?: boolean;
@@ -22,6 +30,7 @@ type EquipmentActionCardProps = EquipmentCardProps & {
 export function EquipmentActionCard({
   idEquipment,
   equipmentVersion,
+  partner,
   isUnlinkAction = false,
   canCopy = true,
   canEdit = true,
@@ -37,7 +46,7 @@ export function EquipmentActionCard({
   const navigation = useNavigation();
 
   const openCopy = (id: number) =>
-    navigation.navigate('EquipmentFormView', { idEquipment: id, isCreation: true });
+    navigation.navigate('EquipmentFormView', { idEquipment: id, isCreation: true, partner });
   const { save: unlink, isSaving: isUnlinking } = useSaveOnce(() => handleUnlink?.());
   const { save: duplicate, isSaving: isCopying } = useSaveOnce(
     () => dispatch(copyEquipment({ equipmentId: idEquipment })),

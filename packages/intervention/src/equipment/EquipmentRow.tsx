@@ -15,6 +15,7 @@ export const EquipmentRow = ({ equipment, ...handlers }: EquipmentRowProps) => (
     {...handlers}
     idEquipment={equipment.id}
     equipmentVersion={equipment.version}
+    partner={equipment.partner}
     sequence={equipment.sequence}
     name={equipment.name}
     code={equipment.code}

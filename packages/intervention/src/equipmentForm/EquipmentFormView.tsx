@@ -14,6 +14,7 @@ export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
   const {
     idEquipment,
     isCreation = false,
+    partner,
     interventionId,
     interventionVersion,
   } = route.params ?? {};
@@ -39,8 +40,8 @@ export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
       place={equipmentReducer.places.equipment}
       id={idEquipment}
       isCreation={isCreation}
-      getCreationValue={(_, { time, storeState }) => ({
-        partner: storeState.intervention_intervention.intervention?.deliveredPartner,
+      getCreationValue={(_, { time }) => ({
+        partner,
         inService: true,
         typeSelect: getTypes().Equipment?.typeSelect?.Equipment,
         commissioningDate: formatDate(time, 'YYYY-MM-DD'),

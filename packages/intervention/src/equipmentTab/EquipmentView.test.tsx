@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { InterventionModule } from '../interventionModule';
 import { EquipmentView } from './EquipmentView';
@@ -8,7 +8,7 @@ const ALL = { canRead: true, canWrite: true, canCreate: true, canRemove: true };
 const intervention = {
   id: 4,
   version: 2,
-  deliveredPartner: { id: 5 },
+  deliveredPartner: { id: 5, fullName: 'La Rochelle' },
   equipmentSet: [{ id: 17 }, { id: 18 }],
 };
 const refused = () => ({ status: -1, data: { title: 'Error', message: 'Locked' } });
@@ -18,6 +18,8 @@ const open = ({ mayWrite = true, server = {} } = {}) =>
   renderInApp(<EquipmentView intervention={intervention} />, {
     modules: [InterventionModule],
     state: {
+      // What another menu has opened last.
+      intervention_intervention: { intervention: { id: 9, deliveredPartner: { id: 6 } } },
       user: { user: { id: 1, code: 'tom' } },
       permission: {
         userId: 1,
@@ -72,6 +74,32 @@ test.each([
     expect(offered()).toEqual(modes[1]);
   },
 );
+
+test('new equipment belongs to the customer of the intervention that it is created from', async () => {
+  await open();
+  await userEvent.press(await screen.findByText('Create an equipment'));
+  await screen.findByDisplayValue('La Rochelle');
+});
+
+test('so does what is created after a copy', async () => {
+  const partner = { id: 5, fullName: 'La Rochelle' };
+  const copy = () => found({ ...dock, id: 38, name: 'Copy', partner });
+  await open({
+    server: {
+      'POST Equipment/search': () => found({ ...dock, partner }),
+      'GET Equipment/17/copy': copy,
+      'POST Equipment/38/fetch': copy,
+      'POST db.Equipment': copy,
+    },
+  });
+  await screen.findByText('EQ17');
+  await press('See actions');
+  await press('Duplicate');
+  await screen.findByDisplayValue('Copy');
+  await press('Create');
+  await waitFor(() => expect(screen.queryByDisplayValue('Copy')).toBeNull());
+  expect(screen.getByDisplayValue('La Rochelle')).toBeOnTheScreen();
+});
 
 test('a chosen link stays until the server has it', async () => {
   let answer: () => object = refused;

@@ -28,6 +28,7 @@ export const InterventionEquipmentRow = memo(
           navigation.navigate('EquipmentFormView', {
             idEquipment,
             isCreation: true,
+            partner: equipment.partner,
             interventionId,
             interventionVersion,
           })

@@ -13,7 +13,7 @@ type TabActions = {
 
 /** The buttons above the first row: create, link. */
 export function useEquipmentTabActions({
-  intervention: { id, version },
+  intervention: { id, version, deliveredPartner },
   isOfIntervention,
   onLink,
 }: TabActions): ScrollListAction[] {
@@ -30,6 +30,7 @@ export function useEquipmentTabActions({
       onPress: () =>
         navigation.navigate('EquipmentFormView', {
           isCreation: true,
+          partner: deliveredPartner,
           interventionId: isOfIntervention && id,
           interventionVersion: isOfIntervention && (version ?? false),
         }),
@@ -43,5 +44,5 @@ export function useEquipmentTabActions({
       ...(canCreate && (mayLink || !isOfIntervention) ? [create] : []),
       ...(mayLink ? [link] : []),
     ];
-  }, [t, navigation, canCreate, readonly, isOfIntervention, id, version, onLink]);
+  }, [t, navigation, canCreate, readonly, isOfIntervention, id, version, deliveredPartner, onLink]);
 }
