@@ -177,6 +177,7 @@ export { useStorage } from './storage/useStorage';
 // Navigation
 
 export { Navigator } from './drawer/Navigator';
+export { useAwaitedRecord } from './screens/awaitedRecord';
 export { EntryScreen } from './screens/EntryScreen';
 export { FailedRead, FailedReadScreen } from './screens/FailedReadScreen';
 export { getModelId } from './screens/getModelId';

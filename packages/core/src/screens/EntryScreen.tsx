@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SavedFields } from '../store/SavedFields';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
+import { useAwaitedRecord } from './awaitedRecord';
 import { FieldScrollView } from './FieldScrollView';
 
 type EntryScreenProps = {
@@ -17,6 +18,7 @@ type EntryScreenProps = {
 
 /** The frame of a screen on which something new is filled in, field by field. */
 export function EntryScreen({ header, isFilled = false, buttons, children }: EntryScreenProps) {
+  useAwaitedRecord(true);
   useUnsavedEntry(() => isFilled);
   return (
     <SavedFields>

@@ -4,8 +4,8 @@ import { ScreenSet, useIsScreenIn, useScreenKey } from './ScreenSet';
 const waiting = new ScreenSet();
 
 /**
- * Says whether a screen waits for its record. Until then the store may hold another one, and what
- * the header offers would be done to that one.
+ * Says whether a screen has no record yet, as it waits for it or fills in a new one. Until then the
+ * store may hold another one, and what the header offers would be done to that one.
  */
 export function useAwaitedRecord(isAwaited: boolean) {
   const key = useScreenKey();

@@ -6,6 +6,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { configGlobalStore } from '../application/configGlobalStore';
 import { mergeReducers, mergeTranslations } from '../application/mergeModules';
+import { Header } from '../drawer/Header';
 import type { Module, ModuleScreen } from '../modules/Module';
 import { mergeModuleModels } from '../modules/mergeModuleModels';
 import type { StoreState } from '../store/StoreState';
@@ -19,6 +20,8 @@ type Surroundings = {
   /** What the store holds at first, beside what its slices start with. */
   state?: { [Slice in keyof StoreState]?: Partial<StoreState[Slice]> };
   server?: ServerScript;
+  /** The modules' screens are drawn below their headers. */
+  hasHeaders?: boolean;
 };
 
 // The first drawing of a file reads the libraries: slow on a machine that is busy.
@@ -42,7 +45,7 @@ const Stack = createStackNavigator();
  */
 export async function renderInApp(
   element: ReactElement,
-  { modules = [], state = {}, server = {} }: Surroundings = {},
+  { modules = [], state = {}, server = {}, hasHeaders = false }: Surroundings = {},
 ) {
   const appModules = [authModule, ...modules];
   const requests = serveRequests(server);
@@ -62,7 +65,17 @@ export async function renderInApp(
             <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
               <Stack.Screen name="TestedScreen">{() => element}</Stack.Screen>
               {screens.map(([name, screen]) => (
-                <Stack.Screen key={name} name={name} getComponent={() => screen.component} />
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  getComponent={() => screen.component}
+                  options={{
+                    headerShown: hasHeaders,
+                    header: () => (
+                      <Header mainScreen={false} title={screen.title} actionID={screen.actionID} />
+                    ),
+                  }}
+                />
               ))}
             </Stack.Navigator>
           </NavigationContainer>

@@ -1,4 +1,11 @@
-import { FormScreen, formatDate, getTypes, type ScreenProps, useDispatch } from '@yav/core';
+import {
+  FormScreen,
+  formatDate,
+  getTypes,
+  type ScreenProps,
+  useAwaitedRecord,
+  useDispatch,
+} from '@yav/core';
 import { useThemeColor } from '@yav/ui';
 import { useEffect } from 'react';
 import type { EquipmentRecord } from '../equipment/EquipmentRecord';
@@ -20,8 +27,9 @@ export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
   } = route.params ?? {};
   const dispatch = useDispatch();
   const { cautionColor } = useThemeColor();
+  // A new one has no lines or pictures: the header would offer those of the equipment before.
+  useAwaitedRecord(idEquipment == null);
   useEffect(() => {
-    // Else the header would offer the lines and pictures of the equipment before.
     if (idEquipment == null) dispatch(clearEquipment());
   }, [dispatch, idEquipment]);
 

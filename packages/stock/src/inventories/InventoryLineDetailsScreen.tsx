@@ -1,6 +1,7 @@
 import {
   RecordScreen,
   type ScreenProps,
+  useAwaitedRecord,
   useEnteredValue,
   usePermitted,
   useSelector,
@@ -39,6 +40,7 @@ export function InventoryLineDetailsScreen({
   );
   const { record: line } = lineSource;
   const isNew = params.inventoryLineId == null;
+  useAwaitedRecord(isNew);
   const productSource = useProductFromId(line?.product?.id ?? params.productId);
   const { record: product } = productSource;
   // A new line is sent with the version of the inventory, which the line before may have raised.
