@@ -1,6 +1,11 @@
-import { useCallback } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import { useStore } from 'react-redux';
+import { isDone } from '../store/createServerAction';
 import { getSlice } from '../store/getSlice';
+import { isLatestRead } from '../store/latestReads';
 import type { RecordPlace } from '../store/places';
+import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import { useSelector } from '../store/useSelector';
 import { type RouteRecord, useRouteRecord } from './useRouteRecord';
@@ -16,13 +21,28 @@ export function useStoredRecord<T extends { id?: number | string }>(
   place: RecordPlace<T | null | undefined>,
   id: number | null | undefined,
 ): StoredRecord<T> {
-  const { storeKey, fetchRecord, idName, list } = place;
+  const { storeKey, record, fetchRecord, idName, list } = place;
   const dispatch = useDispatch();
-  const held: T | null = useSelector((state) => getSlice(state, storeKey)[place.record]);
+  const { getState } = useStore<StoreState>();
+  const navigation = useContext(NavigationContext);
+  const held: T | null = useSelector((state) => getSlice(state, storeKey)[record]);
   const isReading = useSelector((state) => getSlice(state, storeKey)[place.loading ?? '']) === true;
   const fetch = useCallback(
-    (recordId: number) => dispatch(fetchRecord(idName ? { [idName]: recordId } : recordId)),
-    [dispatch, fetchRecord, idName],
+    async (recordId: number) => {
+      const read = () => dispatch(fetchRecord(idName ? { [idName]: recordId } : recordId));
+      const isOvertaken = ({ meta }: { meta: { requestId: string } }) => {
+        const slice = getSlice(getState(), storeKey);
+        return !isLatestRead(slice, record, meta.requestId) && slice[record]?.id !== recordId;
+      };
+      let completed = await read();
+      // What was written on the screen before is read anew once the server has it. That read is sent
+      // later than this one, and takes the place of its answer.
+      while (isDone(completed) && isOvertaken(completed) && navigation?.isFocused() !== false) {
+        completed = await read();
+      }
+      return completed;
+    },
+    [dispatch, getState, navigation, storeKey, record, fetchRecord, idName],
   );
   const preview: T | undefined = useSelector((state) =>
     list ? getSlice(state, storeKey)[list]?.find((row: T) => row.id === id) : undefined,
