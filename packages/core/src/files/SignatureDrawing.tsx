@@ -1,5 +1,5 @@
 import { Icon, useStableCallback, useThemeColor } from '@yav/ui';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignatureCanvas, type SignatureCanvasHandle } from '../platform/SignatureCanvas';
 import type { FinishField } from '../store/FieldWork';
@@ -21,6 +21,9 @@ type SignatureDrawingProps = {
   enableFileSelection: boolean;
   enablePicture: boolean;
   cameraKey: string;
+  /** There is something to lose. */
+  isDrawn: boolean;
+  onDrawn: (isDrawn: boolean) => void;
   /** Resolves when the signature has arrived, or with what keeps it from that. */
   onSubmit: FinishDrawing;
   onClose: () => void;
@@ -38,6 +41,8 @@ export function SignatureDrawing({
   enableFileSelection,
   enablePicture,
   cameraKey,
+  isDrawn,
+  onDrawn,
   onSubmit,
   onClose,
   isOver,
@@ -45,12 +50,11 @@ export function SignatureDrawing({
   const colors = useThemeColor();
   const { t } = useTranslator();
   const canvas = useRef<SignatureCanvasHandle>(null);
-  const [isDrawn, setIsDrawn] = useState(false);
-  const noteStroke = useCallback(() => setIsDrawn(true), []);
+  const noteStroke = useCallback(() => onDrawn(true), [onDrawn]);
 
   const erase = () => {
     canvas.current?.clear();
-    setIsDrawn(false);
+    onDrawn(false);
   };
   const submitDrawing = async () => {
     const picture = await canvas.current?.read();

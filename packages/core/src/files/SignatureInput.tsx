@@ -1,5 +1,5 @@
 import { checkNullString, Icon, Image, Text, useClosedByBack, useThemeColor } from '@yav/ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import {
   ActivityIndicator,
   Modal,
@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useUnsavedEntry } from '../store/useUnsavedEntry';
 import { useTranslator } from '../translations/useTranslator';
 import { getDataUrl } from './getDataUrl';
 import type { MetaFile } from './MetaFile';
@@ -34,6 +35,8 @@ type SignatureInputProps<Signature> = {
   iconSize?: number;
   /** The user signs in a window over the screen. */
   popup?: boolean;
+  /** Asks before the phone's back button takes away what was drawn. */
+  confirmLoss?: (goOn: () => void) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -52,6 +55,7 @@ export function SignatureInput<Signature>({
   returnBase64String = false,
   iconSize = 25,
   popup = false,
+  confirmLoss = (goOn) => goOn(),
   style,
 }: SignatureInputProps<Signature>) {
   const colors = useThemeColor();
@@ -60,17 +64,24 @@ export function SignatureInput<Signature>({
   const { unsent, send, finish, sendAgain, drop } = useFileSending();
   const { width: windowWidth } = useWindowDimensions();
   const [isDrawing, setIsDrawing] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
   const size = canvaSize ?? windowWidth * 0.75;
   const stored: MetaFile | null =
     typeof defaultValue === 'object' && defaultValue?.id != null ? defaultValue : null;
   const storedId = stored?.id;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
-  useEffect(() => setIsDrawing(false), [storedId]);
-
   const startDrawing = () => setIsDrawing(true);
-  const stopDrawing = () => setIsDrawing(false);
-  useClosedByBack(isDrawing && !popup, stopDrawing);
+  const stopDrawing = useCallback(() => {
+    setIsDrawing(false);
+    setIsDrawn(false);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another signature ends the drawing
+  useEffect(stopDrawing, [storedId]);
+
+  const goBack = () => (isDrawn ? confirmLoss(stopDrawing) : stopDrawing());
+  useClosedByBack(isDrawing && !popup, goBack);
+  // The form around it forgets what its fields have under way while its menu rests.
+  useUnsavedEntry(() => isDrawn);
 
   const submit = async (signature: SignatureFile) => {
     stopDrawing();
@@ -108,6 +119,8 @@ export function SignatureInput<Signature>({
         enableFileSelection={enableFileSelection}
         enablePicture={enablePicture}
         cameraKey={cameraKey}
+        isDrawn={isDrawn}
+        onDrawn={setIsDrawn}
         onSubmit={submit}
         onClose={stopDrawing}
         isOver={readonly}
@@ -177,7 +190,7 @@ export function SignatureInput<Signature>({
         </View>
       )}
       {popup && (
-        <Modal visible={isDrawing} transparent animationType="fade" onRequestClose={stopDrawing}>
+        <Modal visible={isDrawing} transparent animationType="fade" onRequestClose={goBack}>
           <View style={styles.backdrop}>{drawing}</View>
         </Modal>
       )}

@@ -1,7 +1,6 @@
 import { Checkbox, FormHtmlInput, FormInput, Label, StarScore } from '@yav/ui';
 import { memo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { SignatureInput } from '../files/SignatureInput';
 import { UploadFileInput } from '../files/UploadFileInput';
 import { CustomPasswordInput } from './CustomPasswordInput';
 import { DateField } from './DateField';
@@ -9,6 +8,7 @@ import type { FormContentField } from './FormConfig';
 import type { RecordData } from './formRecordApi';
 import { getKeyboardType, getWidget } from './getWidget';
 import { NumberField } from './NumberField';
+import { SignatureField } from './SignatureField';
 
 type FieldWidgetProps = {
   field: FormContentField;
@@ -79,7 +79,7 @@ export const FieldWidget = memo(function FieldWidget({
         />
       );
     case 'signature':
-      return <SignatureInput {...input} {...options} />;
+      return <SignatureField {...input} {...options} />;
     case 'date':
       return (
         <DateField
