@@ -1,12 +1,13 @@
 import type { RecordData } from './formRecordApi';
 
-const isText = (value: unknown) => value !== undefined && typeof value !== 'function';
+/** An emptied field holds null, one that was never filled may not be there at all. */
+const isFilled = (value: unknown) => value != null && typeof value !== 'function';
 
 const getEntries = (record: RecordData) =>
-  Object.entries(record).filter(([, value]) => isText(value));
+  Object.entries(record).filter(([, value]) => isFilled(value));
 
 /**
- * Whether both records have the same JSON text. Only what they don't share is written out: a
+ * Whether both records say the same in JSON. Only what they don't share is written out: a
  * record may hold a picture, and this is asked at every key that the user presses.
  */
 export function isSameRecord(first?: RecordData | null, second?: RecordData | null): boolean {
