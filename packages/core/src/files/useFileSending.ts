@@ -18,8 +18,9 @@ export function useFileSending() {
   const finish = async () =>
     (await sender.finish()) ? undefined : ({ message: 'Base_FileNotSent' } as const);
   useFieldWork(unsent && finish);
-  // Without a form around it, nobody else would ask.
-  useUnsavedEntry(() => unsent !== undefined);
+  // Without a form around it, nobody else would ask. Asked of the sender: while its menu rests, the
+  // field doesn't hear that the file has arrived.
+  useUnsavedEntry(() => sender.getFiles().length > 0);
 
   return {
     unsent,
