@@ -9,6 +9,8 @@ export function AssignedToMeButton(props: AssignedToMeButtonProps) {
     iconName: 'person-fill',
     width: 44,
     accessibilityLabel: t('Base_AssignedToMe'),
+    // The list that opens beside it makes the row higher.
+    style: { alignSelf: 'flex-start' as const },
   };
   return <ToggleButton {...props} buttonConfig={buttonConfig} />;
 }
