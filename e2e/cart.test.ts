@@ -103,9 +103,7 @@ test('a logout sends what was tapped; what still waits then never goes out as th
   await openMenu('Sales', 'Catalog');
   await control.addFault({ path: 'cart/add-line', silent: true });
   for (const card of [1, 2, 3]) await button('Add one').nth(card).click();
-  await page.screenshot({ path: '/tmp/told-catalog.png' });
   await logOutAndIn();
   await seen('5.00 Piece');
-  await page.screenshot({ path: '/tmp/told-cart.png' });
   assert.equal(await countAdditions(), 1);
 });
