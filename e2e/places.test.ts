@@ -176,3 +176,19 @@ test('rows that are drawn ahead ask the server for nothing until the user comes 
   await unread.last().scrollIntoViewIfNeeded();
   await stored(async () => (await countAsked()) > asked, true);
 });
+
+test('rows that a search brings into sight are complete, too', async () => {
+  const { page } = app;
+  await openMenu('Stock', 'Product');
+  // Drawn ahead, below the screen: the search moves it up.
+  await seen('FLANEUR-M');
+  await page.getByPlaceholder('Product').fill('bike');
+  await page.getByText('GRS-100').waitFor({ state: 'detached' });
+  const isUnreadInSight = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('div')].some(
+        (row) => row.textContent === 'Calculating...' && row.getBoundingClientRect().top < 844,
+      ),
+    );
+  await stored(isUnreadInSight, false);
+});

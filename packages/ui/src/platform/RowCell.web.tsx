@@ -1,13 +1,15 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
-import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
+import type { RowCellProps } from './RowCell';
 
 /**
  * The place of one row in a list. The web's views find out where they are by asking all their
  * ancestors, right after they were drawn: too much work for rows that come while scrolling.
  */
-export function RowCell({ children, style, onLayout, onFocusCapture }: ViewProps) {
+export function RowCell({ index, children, style, onLayout, onFocusCapture }: RowCellProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row that moves keeps its size, but has to tell its new place.
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     // It reports once all is laid out, when reading the place costs nothing.
@@ -20,7 +22,7 @@ export function RowCell({ children, style, onLayout, onFocusCapture }: ViewProps
     observer.observe(element);
 
     return () => observer.disconnect();
-  }, [onLayout]);
+  }, [onLayout, index]);
 
   return (
     <View ref={view} style={style} onFocusCapture={onFocusCapture}>

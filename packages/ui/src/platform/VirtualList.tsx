@@ -88,7 +88,7 @@ type CellProps = ViewProps & RowInfo<unknown>;
 
 /** The list draws all its cells anew with each page and each step: only other rows matter. */
 const Cell = memo(
-  ({ item: _item, index: _index, ...cell }: CellProps) => <RowCell {...cell} />,
+  ({ item: _item, ...cell }: CellProps) => <RowCell {...cell} />,
   (before, after) => before.item === after.item && before.index === after.index,
 );
 
