@@ -1,6 +1,14 @@
 import { followFoot, getFootHeight, Text, useThemeColor } from '@yav/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, Pressable, StyleSheet } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Keyboard,
+  PanResponder,
+  Platform,
+  Pressable,
+  StyleSheet,
+} from 'react-native';
 import { type ShownToast, type ToastRequest, toasts } from './toasts';
 
 /** What a toast of three lines takes of the window, with the space below it. */
@@ -17,6 +25,16 @@ function useBottom({ bottomOffset = 0 }: ToastRequest, isInPopup: boolean) {
   const [bottom, setBottom] = useState(find);
   // Buttons may come after the toast: those of the record that was saved and read again.
   useEffect(() => followFoot(() => setBottom((current) => Math.max(current, find()))));
+  useEffect(() => {
+    const follow = () => setBottom(find());
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', follow),
+      Keyboard.addListener('keyboardDidHide', follow),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  });
   return bottom;
 }
 
@@ -82,7 +100,8 @@ export function ToastCard({ toast, isInPopup, onPress }: ToastCardProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: '5%', right: '5%' },
+  // Android would draw the card of a pop-up over it, which has a shadow.
+  place: { position: 'absolute', left: '5%', right: '5%', elevation: 10 },
   card: {
     minHeight: 90,
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 import { keepTouchedPlace } from '../config/touchedPlace';
 import { footViews, getFootHeight, popupFootViews } from './footPlaces';
 
@@ -39,4 +39,17 @@ test('a message in a pop-up covers none of its buttons, whatever was pressed bef
   popupFootViews.add(buttons);
   expect(getFootHeight({ height: 120, isInPopup: true })).toBe(HEIGHT - 580);
   popupFootViews.delete(buttons);
+});
+
+test.each([
+  ['lies above it', [], 300],
+  ['covers no buttons that it has raised', [viewAt(340, 400)], 360],
+  ['minds no buttons that lie behind it', [viewAt(620, 700)], 300],
+])('a message with an open keyboard %s', (_case, feet, expected) => {
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const keyboard = { screenX: 0, screenY: 400, width: 360, height: 300 };
+  jest.spyOn(Keyboard, 'metrics').mockReturnValue(keyboard);
+  for (const foot of feet) footViews.add(foot);
+  keepTouchedPlace(NOWHERE);
+  expect(getFootHeight({ height: 120, isInPopup: false })).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 import { getTouchedPlace } from '../config/touchedPlace';
 import { isViewWithin, type NativeView } from '../platform/touchedView';
 
@@ -46,21 +46,25 @@ type Message = {
   isInPopup: boolean;
 };
 
+/** The keyboard lies over the window, which keeps its size. */
+const getKeyboardTop = () => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined);
+
 /**
- * How far from the window's lower edge a message covers neither the main buttons in front nor what the
- * user pressed last, and may want to press again.
+ * How far from the window's lower edge a message can be seen, and covers neither the main buttons in
+ * front nor what the user pressed last, and may want to press again.
  */
 export function getFootHeight(message: Message): number {
   const { height } = Dimensions.get('window');
+  const room = getKeyboardTop() ?? height;
   return (
     getButtonPlaces(message.isInPopup)
       // Hidden screens have no height. In a low window all is foot, and nothing is gained by rising.
-      .filter(({ top, bottom }) => bottom > top && top > height / 2)
+      .filter(({ top, bottom }) => bottom > top && top > room / 2)
       .sort((left, right) => right.bottom - left.bottom)
       .reduce(
         (foot, { top, bottom }) =>
           height - bottom < foot + message.height ? Math.max(foot, height - top) : foot,
-        0,
+        height - room,
       )
   );
 }
