@@ -5,7 +5,7 @@ import { Subscribers } from '../values/Subscribers';
 import type { FileSession } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
-import { reportUploadFailure } from './reportUploadFailure';
+import { reportUploadFailure, withdrawUploadFailure } from './reportUploadFailure';
 import { uploadBase64 } from './uploadBase64';
 
 /** A file that is on its way to the server, or hasn't got there. */
@@ -98,6 +98,7 @@ export class FileSender {
 
   private remove(file: FileUpload) {
     this.change(this.files.filter((other) => other.file !== file));
+    if (!this.files.some(({ hasFailed }) => hasFailed)) withdrawUploadFailure();
   }
 
   private renew(file: FileUpload, change: Partial<Sending>) {

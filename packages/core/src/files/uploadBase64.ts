@@ -2,6 +2,7 @@ import { sendFile } from '../platform/sendFile';
 import { apiProviderConfig } from '../server/ApiProviderConfig';
 import { withinSession } from '../server/openSession';
 import { UNAUTHORIZED } from '../server/RestResponse';
+import { i18nProvider } from '../translations/i18nProvider';
 import { type FileSession, getSessionCookie } from './FileSession';
 import type { FileUpload } from './FileUpload';
 import type { MetaFile } from './MetaFile';
@@ -29,6 +30,9 @@ export async function uploadBase64(
         Cookie: getSessionCookie(session),
       },
       base64: file.base64,
+    }).catch((cause) => {
+      // What browsers and phones say of a dead network is for developers.
+      throw new Error(i18nProvider.i18n.t('Base_NoAnswer'), { cause });
     }),
   );
   if (status === UNAUTHORIZED) apiProviderConfig.setSessionExpired(true);
