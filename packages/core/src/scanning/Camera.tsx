@@ -1,9 +1,11 @@
-import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react';
+import { lazyComponent } from '@yav/ui';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { showDeviceToast } from '../device/showDeviceToast';
 import type { CameraSide } from '../platform/Camera.types';
 import type { CameraHandle, CapturedFile, ReadCode } from '../platform/CameraPreview';
 import { readTemporaryFile } from '../platform/readTemporaryFile';
+import { FailedReadScreen } from '../screens/FailedReadScreen';
 import { useDispatch } from '../store/useDispatch';
 import { i18nProvider } from '../translations/i18nProvider';
 import { CameraTools } from './CameraTools';
@@ -14,9 +16,11 @@ import { useCameraAccess } from './useCameraAccess';
 import { useCameraScannerSelector } from './useCameraScannerSelector';
 import { useCameraSelector } from './useCameraSelector';
 
-const CameraPreview = lazy(async () => ({
-  default: (await import('../platform/CameraPreview')).CameraPreview,
-}));
+const CameraPreview = lazyComponent(
+  async () => (await import('../platform/CameraPreview')).CameraPreview,
+  null,
+  ({ onRetry }) => <FailedReadScreen text="Base_ScreenNotLoaded" onRetry={onRetry} />,
+);
 
 const TYPES_WITH_CHECK_DIGIT = ['ean-13', 'ean-8'];
 
@@ -88,16 +92,14 @@ export function Camera() {
     <Modal visible animationType="fade" statusBarTranslucent onRequestClose={close}>
       <View style={styles.screen}>
         {camera && (
-          <Suspense fallback={null}>
-            <CameraPreview
-              ref={preview}
-              side={side}
-              flash={isFlashOn && camera.hasFlash ? 'on' : 'off'}
-              onReady={() => setIsReady(true)}
-              onCodesRead={handleCodes}
-              style={StyleSheet.absoluteFill}
-            />
-          </Suspense>
+          <CameraPreview
+            ref={preview}
+            side={side}
+            flash={isFlashOn && camera.hasFlash ? 'on' : 'off'}
+            onReady={() => setIsReady(true)}
+            onCodesRead={handleCodes}
+            style={StyleSheet.absoluteFill}
+          />
         )}
         <CameraTools
           isFlashOn={isFlashOn}
