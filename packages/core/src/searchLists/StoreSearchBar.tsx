@@ -2,6 +2,7 @@ import { AutoCompleteSearch, type AutoCompleteSearchProps, useStableCallback } f
 import { useCallback } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
+import { hasFailed } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
@@ -66,10 +67,11 @@ export function StoreSearchBar<T extends object>({
   const reportFetch = useStableCallback(onFetchDataAction);
 
   const fetchData = useCallback(
-    ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
+    async ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
       reportFetch(searchValue);
-      if (sliceFunction) noteOtherSearch(sliceFunction);
-      return sliceFunction && dispatch(sliceFunction({ ...givenSearch, page, searchValue }));
+      if (!sliceFunction) return true;
+      noteOtherSearch(sliceFunction);
+      return !hasFailed(await dispatch(sliceFunction({ ...givenSearch, page, searchValue })));
     },
     [dispatch, sliceFunction, givenSearch, reportFetch],
   );

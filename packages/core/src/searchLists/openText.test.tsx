@@ -74,6 +74,24 @@ test('a save waits for the search that chooses a record, and keeps a text that n
   expect(mockToast).toHaveBeenCalledTimes(1);
 });
 
+test('a save searches for what was typed without a network', async () => {
+  write.mockClear();
+  let isReachable = false;
+  const search = async () => {
+    if (!isReachable) throw undefined;
+    return found({ id: 4, name: 'B-01' });
+  };
+  const { requests } = await renderInApp(<Line />, {
+    modules,
+    server: { 'POST db.Shelf/search': search },
+  });
+  await fireEvent.changeText(screen.getByPlaceholderText('Shelf'), 'B-01');
+  await waitFor(() => expect(requests.length).toBeGreaterThan(1));
+  isReachable = true;
+  await userEvent.press(screen.getByText('Validate'));
+  await waitFor(() => expect(write.mock.calls).toEqual([[{ id: 4, name: 'B-01' }]]));
+});
+
 test('a save is held back by a quantity that is no number, until it is one', async () => {
   write.mockClear();
   await renderInApp(<Line />, { modules });

@@ -56,7 +56,7 @@ export function useRecordSearch<T extends object>({
   const changeDropdown = useStableCallback(onDropdownChange);
 
   // Searches go first: a list that arrives together with a new text answers the text before.
-  const { search, stopRepeating, stopTimers, isUnderWay, isAnswer } = useSearchRequests({
+  const requests = useSearchRequests({
     text,
     previousText,
     isSelected,
@@ -64,6 +64,7 @@ export function useRecordSearch<T extends object>({
     onSearch: (...search) => noteSearch(...search),
     onAnswer: () => setTimeout(() => settleTap()),
   });
+  const { search, stopRepeating, stopTimers, isUnderWay, isUnanswered, isAnswer } = requests;
   const { noteSearch, forgetSearch, expectNothing } = useLoneAnswer<T>({
     objectList,
     loadingList,
@@ -127,14 +128,17 @@ export function useRecordSearch<T extends object>({
     }
   }, [isSelected, forgetSearch, forget]);
 
+  const searchAgain = useCallback(() => {
+    forgetSearch();
+    search(true);
+  }, [forgetSearch, search]);
   const takeScan = useStableCallback((scannedText: string, before: T | string | null) => {
     if (isSelected) {
       setIsSelected(false);
       replacement.replace(before);
     } else if (scannedText === text) {
       // Scanned again, perhaps because the first search got no answer.
-      forgetSearch();
-      search(true);
+      searchAgain();
     }
     changeText(scannedText);
   });
@@ -187,6 +191,8 @@ export function useRecordSearch<T extends object>({
     if (!isOpenText || !onOpenText) return;
     onOpenText(async () => {
       const lostBefore = lostTexts.current;
+      // The text was typed without a network, and there may be one by now.
+      if (isUnanswered()) searchAgain();
       // An answer chooses a record once it is drawn.
       for (
         let rests = 0;
@@ -199,7 +205,7 @@ export function useRecordSearch<T extends object>({
       return !isStillOpen() && lostTexts.current === lostBefore;
     });
     return () => onOpenText(null);
-  }, [isOpenText, onOpenText, isUnderWay, isStillOpen, lostTexts]);
+  }, [isOpenText, onOpenText, isUnderWay, isUnanswered, searchAgain, isStillOpen, lostTexts]);
 
   return {
     text,

@@ -12,6 +12,7 @@ type SearchRequests = {
   text: string | null;
   previousText: string | null;
   isSelected: boolean;
+  /** May result in false: the server has not answered. */
   fetchData: (request: SearchPageRequest) => unknown;
   /** Called just before a search is sent. */
   onSearch: (text: string | null, isLastSearch: boolean) => void;
@@ -29,6 +30,7 @@ export function useSearchRequests(field: SearchRequests) {
   const finalTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isDrawn = useRef(false);
   const lastSearch = useRef<Promise<unknown>>(undefined);
+  const hasFailed = useRef(false);
   const lastAnswered = useRef<{ searchValue: string | null; fetchData: unknown }>(undefined);
   const isSearching = !isSelected && isValidString(text);
   const isFirstCharacter = !isValidString(previousText);
@@ -37,11 +39,12 @@ export function useSearchRequests(field: SearchRequests) {
     if (!isSelected) {
       const searchValue = isValidString(text) ? text : null;
       onSearch(searchValue, isLastSearch);
-      const answer = Promise.resolve(fetchData({ page: 0, searchValue })).catch(() => {});
+      const answer = Promise.resolve(fetchData({ page: 0, searchValue })).catch(() => false);
       lastSearch.current = answer;
-      void answer.then(() => {
+      void answer.then((isAnswered) => {
         if (lastSearch.current !== answer) return;
         lastSearch.current = undefined;
+        hasFailed.current = isAnswered === false;
         lastAnswered.current = { searchValue, fetchData };
         onAnswer();
       });
@@ -54,6 +57,7 @@ export function useSearchRequests(field: SearchRequests) {
   }, []);
 
   const isUnderWay = useCallback(() => lastSearch.current !== undefined, []);
+  const isUnanswered = useCallback(() => !isUnderWay() && hasFailed.current, [isUnderWay]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these is a new search.
   useEffect(() => {
@@ -93,5 +97,5 @@ export function useSearchRequests(field: SearchRequests) {
     return answered.searchValue === searchedText || containsText(recordText, searchedText ?? '');
   });
 
-  return { search, stopRepeating, stopTimers, isUnderWay, isAnswer };
+  return { search, stopRepeating, stopTimers, isUnderWay, isUnanswered, isAnswer };
 }
