@@ -136,6 +136,19 @@ test('a record that cannot be read is not taken for an empty one', async () => {
   expect(await remark()).toBe('old');
 });
 
+test('a request that a dead network never answers holds up no form that opens later', async () => {
+  // Other definitions than those that the tests before have read.
+  const form = { fieldType: 'attrs' };
+  const post = jest.spyOn(httpApiProvider, 'post').getMockImplementation();
+  jest.spyOn(httpApiProvider, 'post').mockReturnValue(new Promise(() => {}));
+  const { update } = await openForm();
+  await act(() => update(form));
+  await screen.unmount();
+  jest.spyOn(httpApiProvider, 'post').mockImplementation(post);
+  await act(() => openForm().then(({ update }) => update(form)));
+  expect(await remark()).toBe('old');
+});
+
 test('a field for some roles shows to those who hold one', async () => {
   await openForm([{ id: 1 }]);
   await remark();

@@ -7,7 +7,7 @@ import type { StudioField } from './StudioField';
 /** One container field of the model; all of them when there's none. */
 export type FieldsOfModel = { model: string; fieldType?: string | null };
 
-const getAnswers = perSession(() => new Map<string, Promise<StudioField[] | null>>());
+const getAnswers = perSession(() => new Map<string, StudioField[]>());
 
 async function ask({ model, fieldType }: FieldsOfModel): Promise<StudioField[] | null> {
   const { outcome, result } = await runServerCall({
@@ -23,20 +23,18 @@ async function ask({ model, fieldType }: FieldsOfModel): Promise<StudioField[] |
 
 /**
  * The definitions of a model's custom fields; null when they couldn't be read. Administrators change
- * them so rarely that one answer serves the whole session, in the user's language.
+ * them so rarely that one answer serves the whole session, in the user's language. What is still
+ * under way serves nobody else: on a dead network it would hold up those who have another by now.
  */
-export function readDefinitions(fields: FieldsOfModel): Promise<StudioField[] | null> {
+export async function readDefinitions(fields: FieldsOfModel): Promise<StudioField[] | null> {
   const answers = getAnswers();
   const key = [fields.model, fields.fieldType ?? '', getLanguageChanges()].join('/');
   const known = answers.get(key);
   if (known) return known;
 
-  const answer = ask(fields);
-  answers.set(key, answer);
-  void answer.then((definitions) => {
-    if (!definitions) answers.delete(key);
-  });
-  return answer;
+  const definitions = await ask(fields);
+  if (definitions) answers.set(key, definitions);
+  return definitions;
 }
 
 /** For a user who wants to see what has just been changed on the server. */
