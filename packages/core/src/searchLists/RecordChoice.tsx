@@ -4,7 +4,14 @@ import type { ServerRecord } from '../values/records';
 
 export type RecordChoiceProps = Pick<
   PickerProps,
-  'title' | 'required' | 'readonly' | 'style' | 'labelField' | 'emptyValue' | 'accessibilityLabel'
+  | 'onOpen'
+  | 'title'
+  | 'required'
+  | 'readonly'
+  | 'style'
+  | 'labelField'
+  | 'emptyValue'
+  | 'accessibilityLabel'
 > & {
   defaultValue?: ServerRecord | null;
   /** Gets null where the row for no value is chosen. */

@@ -3,7 +3,7 @@ import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
 import { RecordChoice, type RecordChoiceProps } from './RecordChoice';
-import { useWholeList } from './useWholeList';
+import { useReadList } from './useWholeList';
 
 type ChoiceRow = {
   /** Unless the caller gives another. */
@@ -17,12 +17,14 @@ export const createRecordChoice =
   (place: RecordPlace<ServerRecord[]>, { title, hasEmptyValue }: ChoiceRow = {}) =>
   (props: RecordChoiceProps) => {
     const { t } = useTranslator();
+    const { records, retry } = useReadList(place);
     return (
       <RecordChoice
         title={title && t(title)}
         emptyValue={hasEmptyValue}
         {...props}
-        records={useWholeList(place)}
+        records={records}
+        onOpen={retry}
       />
     );
   };

@@ -19,6 +19,8 @@ export type PickerProps<Option extends object = object, Value = unknown> = {
   placeholder?: string;
   /** Gets the value of the chosen option (or the option, with `isValueItem`), null for none. */
   onValueChange: (value: Value) => void;
+  /** The user wants to see the options. */
+  onOpen?: () => void;
   defaultValue?: unknown;
   listItems?: Option[] | null;
   displayValue?: (option: Option) => string;
@@ -41,6 +43,7 @@ export function Picker<Option extends object, Value>({
   title,
   placeholder,
   onValueChange,
+  onOpen,
   defaultValue = '',
   listItems,
   displayValue,
@@ -113,7 +116,10 @@ export function Picker<Option extends object, Value>({
         accessibilityLabel={checkNullString(label) ? accessibilityLabel : undefined}
         numberOfLines={1}
         icon={<Icon name="chevron-down" color={Colors.secondaryColor_dark.background} />}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={() => {
+          if (!isOpen) onOpen?.();
+          setIsOpen(!isOpen);
+        }}
         styleText={
           showsPlaceholder
             ? { color: placeholderColor, fontSize: 15 }
