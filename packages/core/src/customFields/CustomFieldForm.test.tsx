@@ -145,6 +145,8 @@ test('a request that a dead network never answers holds up no form that opens la
   await act(() => update(form));
   await screen.unmount();
   jest.spyOn(httpApiProvider, 'post').mockImplementation(post);
+  const later = Date.now() + 5000;
+  jest.spyOn(Date, 'now').mockImplementation(() => later);
   await act(() => openForm().then(({ update }) => update(form)));
   expect(await remark()).toBe('old');
 });

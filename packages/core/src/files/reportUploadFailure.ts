@@ -1,4 +1,5 @@
-import { showToastMessage, withdrawToast } from '../device/showToastMessage';
+import { showDeviceToast } from '../device/showDeviceToast';
+import { withdrawToast } from '../device/showToastMessage';
 import { SessionEnded } from '../server/openSession';
 
 /** Of several files that don't get through, one message is enough. */
@@ -7,14 +8,7 @@ const SUBJECT = 'upload';
 export function reportUploadFailure(failure: unknown) {
   if (failure instanceof SessionEnded) return;
   console.error('Could not upload the file:', failure);
-  showToastMessage({
-    type: 'error',
-    position: 'bottom',
-    bottomOffset: 20,
-    text1: 'Error',
-    text2: `Could not upload the file.\n${failure}`,
-    subject: SUBJECT,
-  });
+  showDeviceToast('error', 'Error', `Could not upload the file.\n${failure}`, SUBJECT);
 }
 
 /** For when a further try has got through. */
