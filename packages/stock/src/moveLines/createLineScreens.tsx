@@ -1,4 +1,11 @@
-import { type LooseRecord, RecordListScreen } from '@yav/core';
+import {
+  getSlice,
+  type LooseRecord,
+  RecordListScreen,
+  useAwaitedRecord,
+  useSelector,
+  useStoredRecord,
+} from '@yav/core';
 import type { ComponentProps } from 'react';
 import { MoveHeader } from './MoveHeader';
 import type { MoveKind } from './MoveKind';
@@ -9,8 +16,20 @@ import { useNewestMove } from './useNewestMove';
 type KindProps = { kind: MoveKind; params: LooseRecord };
 type Screen = { route: { params: LooseRecord } };
 
+/**
+ * The header adds a line to the move that the store holds. Where another menu has left another one
+ * there, this one is read again, and nothing is offered until then.
+ */
+function useMoveOfHeader(kind: MoveKind, id: number) {
+  const { storeKey, record } = kind.move;
+  const isHeld = useSelector((state) => getSlice(state, storeKey)[record]?.id === id);
+  useStoredRecord(kind.move, isHeld ? null : id);
+  useAwaitedRecord(!isHeld);
+}
+
 function LineList({ kind, params }: KindProps) {
   const move = useNewestMove(kind, params);
+  useMoveOfHeader(kind, move.id);
   return (
     <RecordListScreen
       table={kind.lines}
