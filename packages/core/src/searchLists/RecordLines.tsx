@@ -89,7 +89,8 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       searchPlaceholder={placeholder}
       filterLine={isNext}
       renderItem={(line) => (
-        <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
+        // What a card notes of its line isn't true of the next one.
+        <Card key={line.id} record={line} owner={owner} onOpen={openRecord} style={styles.line} />
       )}
       onRetry={
         failedPart && !isLoading

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { StockModule } from '../stockModule';
 import { SupplierArrivalDetailsScreen } from '../supplierArrivals/SupplierArrivalDetailsScreen';
@@ -47,4 +47,21 @@ test('a line whose locker arrives is no answer to the search under way', async (
   await act(async () => answerLocker());
   await screen.findByText('A-01');
   expect(getRoute()?.name).not.toBe('SupplierArrivalLineDetailScreen');
+});
+
+test('one short line after the other can be split', async () => {
+  const short = [5, 6].map((id) => ({ ...line, id, realQty: '3.00' }));
+  const { requests } = await openArrival({
+    'POST StockMoveLine/search': () => found(...short),
+    'PUT stock-move-line/split/5': () => {
+      short[0] = { ...short[0], version: 2, qty: '3.00' };
+      return { codeStatus: 200 };
+    },
+  });
+  const splitNext = async () =>
+    userEvent.press(await screen.findByRole('button', { name: 'Split', disabled: false }));
+  await splitNext();
+  await splitNext();
+  const splits = requests.filter(({ url }) => url.includes('split'));
+  expect(splits.map(({ url }) => url.split('/').at(-1))).toEqual(['5', '6']);
 });
