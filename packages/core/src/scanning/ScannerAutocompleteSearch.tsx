@@ -4,6 +4,7 @@ import { showDeviceToast } from '../device/showDeviceToast';
 import { useEffectInFront } from '../screens/useEffectInFront';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
+import { useBorrowedScanner } from './useBorrowedScanner';
 import { useIsScannerArmed } from './useIsScannerArmed';
 import { useScanActivator } from './useScanActivator';
 import { useScannerDeviceActivator } from './useScannerDeviceActivator';
@@ -37,6 +38,7 @@ export function ScannerAutocompleteSearch<T extends object>({
   const { enable: scan } = useScanActivator(scanKeySearch);
   const { enable: armScanner } = useScannerDeviceActivator(scanKeySearch);
   const isArmed = useIsScannerArmed(scanKeySearch);
+  const { borrow, giveBack } = useBorrowedScanner(scanKeySearch);
 
   useEffect(() => setCurrentValue(value), [value]);
 
@@ -64,6 +66,8 @@ export function ScannerAutocompleteSearch<T extends object>({
       const values = { code: currentValue, record: searchProps.displayValue(record) };
       showDeviceToast('error', t('Base_Scan'), t('Base_ScanNotFound', values));
     }
+    // After another choice the screen hands the next field the scanner; here it sees none.
+    if (isFound && !isFocus) giveBack();
   };
 
   // A screen that the user returns to arms again: the one left behind may have armed a field of its
@@ -83,8 +87,8 @@ export function ScannerAutocompleteSearch<T extends object>({
       }}
       onKeepRecord={keepRecord}
       translator={t}
-      onSelection={armScanner}
-      onScanPress={scan}
+      onSelection={() => borrow(armScanner)}
+      onScanPress={() => borrow(scan)}
       scanIconColor={(isArmed ? colors.primaryColor : colors.secondaryColor_dark).background}
     />
   );

@@ -3,6 +3,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export type ScannerState = {
   isEnabled: boolean;
   scanKey: string | null;
+  /** The screen of the field that has the scanner. */
+  screenKey?: string;
   scannedValue: string | null;
 };
 
@@ -12,11 +14,15 @@ const scannerSlice = createSlice({
   name: 'scanner',
   initialState,
   reducers: {
-    enableScan: (_, { payload }: PayloadAction<string>) => ({
-      isEnabled: true,
-      scanKey: payload,
-      scannedValue: null,
-    }),
+    enableScan: {
+      prepare: (scanKey: string, screenKey?: string) => ({ payload: scanKey, meta: { screenKey } }),
+      reducer: (_, { payload, meta }: PayloadAction<string, string, { screenKey?: string }>) => ({
+        isEnabled: true,
+        scanKey: payload,
+        screenKey: meta.screenKey,
+        scannedValue: null,
+      }),
+    },
     scanValue: (state, { payload }: PayloadAction<string>) => {
       state.scannedValue = payload;
     },

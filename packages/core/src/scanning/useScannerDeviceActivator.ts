@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useMemo } from 'react';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
 import { enableScan } from './scannerSlice';
@@ -8,12 +9,13 @@ export type ScanActivator = { enable: () => void };
 /** Arms the hardware scanner for the key. */
 export function useScannerDeviceActivator(key: CaptureKey): ScanActivator {
   const dispatch = useDispatch();
+  const screenKey = useContext(NavigationRouteContext)?.key;
   return useMemo(
     () => ({
       enable: () => {
-        if (key) dispatch(enableScan(key));
+        if (key) dispatch(enableScan(key, screenKey));
       },
     }),
-    [dispatch, key],
+    [dispatch, key, screenKey],
   );
 }

@@ -43,6 +43,8 @@ function NewCorrection({ given }: { given: Given }) {
       />
       {step >= STEP.product_trackingNumber && (
         <ProductTrackingNumberSearchBar
+          // Another location's is empty from its start: emptied by hand, it takes the reason along.
+          key={stockLocation?.id}
           defaultValue={trackingNumber ?? product}
           onChange={correction.changeSubject}
           scanKey="product-tracking-number_internal-move-select-item"

@@ -5,6 +5,9 @@ import { Screen } from '@yav/ui';
 import { StockModule } from '../stockModule';
 import { StockCorrectionCreationScreen } from './StockCorrectionCreationScreen';
 
+// A handheld: the icon of a field hands it the scanner.
+jest.mock('expo-device', () => ({ manufacturer: 'Zebra Technologies' }));
+
 const SHOP = { id: 2, version: 1, name: 'Shop' };
 const bell = { id: 7, version: 4, name: 'Bell', unit: { id: 1, name: 'Piece' } };
 const reason = { id: 3, version: 1, name: 'Lost' };
@@ -37,18 +40,26 @@ const countOther = async (text: string) => {
   await fireEvent(field, 'blur');
 };
 
-test('a stray scan keeps what was counted; that of another product starts anew', async () => {
-  const lamp = { id: 8, version: 1, name: 'Lamp' };
+const lamp = { id: 8, version: 1, name: 'Lamp' };
+const depot = { id: 3, version: 1, name: 'Depot' };
+
+/** A server that finds by name what is scanned. */
+async function startInShop() {
+  const findAmong =
+    (...records: { name: string }[]) =>
+    ({ body }: { body: any }) => {
+      const text = JSON.stringify(body.data);
+      const answers = records.filter(({ name }) => text.includes(name));
+      return { status: 0, data: text.includes('like') ? answers : records };
+    };
   const { store } = await renderInApp(
     <StockCorrectionCreationScreen route={{ params: { stockLocation: SHOP } }} />,
     {
       modules: [StockModule],
       server: {
         ...server,
-        'POST Product/search': ({ body }) => ({
-          status: 0,
-          data: [bell, lamp].filter(({ name }) => JSON.stringify(body).includes(name)),
-        }),
+        'POST Product/search': findAmong(bell, lamp),
+        'POST StockLocation/search': findAmong(SHOP, depot),
         'POST fetch-product-with-stock/8': () => ({
           codeStatus: 200,
           object: { id: 8, realQty: 2 },
@@ -56,8 +67,12 @@ test('a stray scan keeps what was counted; that of another product starts anew',
       },
     },
   );
-  const scan = (code: string) => act(async () => void store.dispatch(scanValue(code)));
   await screen.findByPlaceholderText('Product or tracking number');
+  return (code: string) => act(async () => void store.dispatch(scanValue(code)));
+}
+
+test('a stray scan keeps what was counted; that of another product starts anew', async () => {
+  const scan = await startInShop();
   await scan('Bell');
   await screen.findByDisplayValue('5.00');
   await countOther('7');
@@ -69,6 +84,25 @@ test('a stray scan keeps what was counted; that of another product starts anew',
   expect(screen.getByDisplayValue('7.00')).toBeTruthy();
   await scan('Lamp');
   await screen.findByDisplayValue('2.00');
+});
+
+test('the same product can be scanned at the next place, and another one after its place', async () => {
+  const scan = await startInShop();
+  await scan('Bell');
+  await screen.findByDisplayValue('5.00');
+  await userEvent.press(screen.getAllByLabelText('Search')[0]);
+  await userEvent.press(await screen.findByText('Depot'));
+  await screen.findByDisplayValue('Depot');
+  expect(screen.queryByDisplayValue('Bell')).toBeNull();
+  await scan('Bell');
+  await screen.findByDisplayValue('5.00');
+
+  await userEvent.press(screen.getAllByLabelText('Scan')[0]);
+  await scan('Depot');
+  await screen.findByDisplayValue('Depot');
+  await scan('Lamp');
+  await screen.findByDisplayValue('2.00');
+  expect(screen.getByDisplayValue('Depot')).toBeTruthy();
 });
 
 test('a new count starts with the stock of its own location, and stays as typed', async () => {

@@ -73,9 +73,10 @@ export function useNewCorrection(given: ScreenParams['StockCorrectionCreationScr
     changeStockLocation: (location: StockLocationRecord | null) => {
       if (location?.id === stockLocation?.id) return;
       setStockLocation(location);
+      if (!location) return goBackTo(STEP.stockLocation);
       // The stock at another location is another one: what was chosen is to be chosen again.
-      if (location) setStep(STEP.product_trackingNumber);
-      else goBackTo(STEP.stockLocation);
+      changePick(NOTHING);
+      setStep(STEP.product_trackingNumber);
     },
     changeSubject: (picked: ProductOrTrackingNumber | null) => {
       if (!picked) return goBackTo(STEP.product_trackingNumber);
