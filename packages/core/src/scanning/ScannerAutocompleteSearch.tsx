@@ -2,6 +2,7 @@ import { AutoCompleteSearch, type AutoCompleteSearchProps, useThemeColor } from 
 import { useEffect, useRef, useState } from 'react';
 import { showDeviceToast } from '../device/showDeviceToast';
 import { useEffectInFront } from '../screens/useEffectInFront';
+import { watchSession } from '../server/openSession';
 import { useTranslator } from '../translations/useTranslator';
 import type { CaptureKey } from './CaptureKey';
 import { useBorrowedScanner } from './useBorrowedScanner';
@@ -17,7 +18,7 @@ type ScannerAutocompleteSearchProps<T> = Omit<
   scanKeySearch: CaptureKey;
   /** Hardware scans go to this field whenever its screen comes to the front. */
   isFocus?: boolean;
-  /** The text to search for in place of a scanned code. */
+  /** The text to search for in place of a scanned code; rejects where nobody could tell it. */
   readScan?: (code: string) => Promise<string>;
 };
 
@@ -44,8 +45,10 @@ export function ScannerAutocompleteSearch<T extends object>({
 
   useTakenScan(searchProps.readonly ? undefined : scanKeySearch, async (code) => {
     newestScan.current = code;
-    const text = readScan ? await readScan(code) : code;
-    if (newestScan.current !== code) return;
+    const isSameSession = watchSession();
+    const text = readScan ? await readScan(code).catch(() => null) : code;
+    if (newestScan.current !== code || !isSameSession()) return;
+    if (text === null) return showDeviceToast('error', t('Base_Scan'), t('Base_LoadFailed'));
     // The field follows changes of its value only, and the user may have typed over the last scan.
     const isRescan = text === currentValue;
     rescannedText.current = isRescan ? text : null;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Toast } from '@yav/core';
 import { renderInApp } from '@yav/core/testing';
 import { StockModule } from '@yav/stock';
 import { AppState } from 'react-native';
@@ -9,20 +10,25 @@ const IN_PROGRESS = 4;
 const order = { id: 7, version: 3, manufOrderSeq: 'MO7', statusSelect: IN_PROGRESS };
 
 /** A server with one line, which refuses old versions and answers when the test says so. */
-async function openList() {
+async function openList(findProduct?: () => unknown) {
   const line = { realQty: 2, version: 1 };
   const changes: (() => void)[] = [];
   const app = await renderInApp(
-    <ConsumedProductListScreen route={{ params: { manufOrder: order } }} />,
+    <>
+      <ConsumedProductListScreen route={{ params: { manufOrder: order } }} />
+      <Toast />
+    </>,
     {
       modules: [StockModule, ManufacturingModule],
       server: {
-        'POST Product/search': ({ body }: any) => ({
-          status: 0,
-          data: JSON.stringify(body).includes('SPK-1')
-            ? [{ id: 1, code: 'SPK-1', name: 'Spoke 2 mm' }]
-            : [{ id: 2, code: 'SPK-2', name: 'Spoke' }],
-        }),
+        'POST Product/search':
+          findProduct ??
+          (({ body }) => ({
+            status: 0,
+            data: JSON.stringify(body).includes('SPK-1')
+              ? [{ id: 1, code: 'SPK-1', name: 'Spoke 2 mm' }]
+              : [{ id: 2, code: 'SPK-2', name: 'Spoke' }],
+          })),
         'POST ManufOrder/7/fetch': () => ({ status: 0, data: [order] }),
         'POST consumed-products/fetch': () => ({
           codeStatus: 200,
@@ -107,6 +113,17 @@ test('a scanned code finds the lines of its product, a typed text those of that 
   expect(await screen.findByText('Spoke')).toBeTruthy();
   await fireEvent.changeText(screen.getByDisplayValue('Spoke 2 mm'), 'rim');
   expect(await screen.findByText('No data.')).toBeTruthy();
+});
+
+test('a code that the server could not be asked for leaves the lines as they are', async () => {
+  jest.useRealTimers();
+  const { store } = await openList(() => Promise.reject());
+  await act(async () => {
+    store.dispatch({ type: 'scanner/scanValue', payload: 'SPK-1' });
+  });
+  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+  expect(screen.getByText('Spoke')).toBeTruthy();
+  expect(screen.queryByText('No data.')).toBeNull();
 });
 
 test('an order that others have changed meanwhile shows its lines, and no failure', async () => {

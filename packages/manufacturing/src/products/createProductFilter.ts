@@ -1,11 +1,18 @@
-import { rowTextFilter } from '@yav/core';
+import { handlerApiCall, rowTextFilter } from '@yav/core';
 import { type StockProductRecord, searchProductsFilter } from '@yav/stock';
 import type { ProdProductLine } from './ProdProductLine';
 
 /** The product with the code, or the only one that the server finds by it. */
 async function findByCode(code: string): Promise<StockProductRecord | null> {
-  const reply = await searchProductsFilter({ searchValue: code })?.catch(() => null);
-  const found: StockProductRecord[] = reply?.data?.data ?? [];
+  const found: StockProductRecord[] | null | undefined = await handlerApiCall({
+    fetchFunction: searchProductsFilter,
+    data: { searchValue: code },
+    action: 'Stock_SliceAction_FilterProducts',
+    responseOptions: { isArrayResponse: true },
+    errorOptions: { showErrorToast: false },
+  });
+  // Not to be taken for a code that no product has.
+  if (!found) throw new Error('The products could not be searched');
   return found.find((product) => product.code === code) ?? (found.length === 1 ? found[0] : null);
 }
 
