@@ -1,6 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { closeKeyboard, useStableCallback } from '@yav/ui';
-import { useCallback, useContext, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useScreenKey } from '../screens/useScreenKey';
 import { getUnsavedEntries, hasEntries } from '../store/unsavedEntries';
 import { ConfirmationPopup } from './ConfirmationPopup';
 
@@ -42,7 +42,7 @@ export function useConfirmedLoss(hasEntries: () => boolean, getNames?: () => str
 
 /** For a press after which all that was entered on the screen is gone. */
 export function useConfirmedScreenLoss() {
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const screenKey = useScreenKey();
   const { confirmLoss, question } = useConfirmedLoss(() => getUnsavedEntries(screenKey).length > 0);
   const canLose = () => hasEntries(screenKey);
   return {

@@ -1,6 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useRef } from 'react';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useScreenKey } from '../screens/useScreenKey';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
@@ -10,7 +10,7 @@ import { enableScan } from './scannerSlice';
 export function useBorrowedScanner(key: CaptureKey) {
   const dispatch = useDispatch();
   const store = useStore<StoreState>();
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const screenKey = useScreenKey();
   const lender = useRef<string | null>(null);
 
   return {

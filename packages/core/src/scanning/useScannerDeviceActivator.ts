@@ -1,5 +1,5 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useMemo } from 'react';
+import { useMemo } from 'react';
+import { useScreenKey } from '../screens/useScreenKey';
 import { useDispatch } from '../store/useDispatch';
 import type { CaptureKey } from './CaptureKey';
 import { enableScan } from './scannerSlice';
@@ -9,7 +9,7 @@ export type ScanActivator = { enable: () => void };
 /** Arms the hardware scanner for the key. */
 export function useScannerDeviceActivator(key: CaptureKey): ScanActivator {
   const dispatch = useDispatch();
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const screenKey = useScreenKey();
   return useMemo(
     () => ({
       enable: () => {

@@ -1,9 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { Subscribers } from '../values/Subscribers';
-
-/** Tells the caller's screen from all others, also those of its kind. */
-export const useScreenKey = () => useContext(NavigationRouteContext)?.key;
+import { useScreenKey } from './useScreenKey';
 
 /** The screens of which something holds, whatever is drawn anew in them meanwhile. */
 export class ScreenSet {

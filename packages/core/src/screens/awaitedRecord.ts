@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { ScreenSet, useIsScreenIn, useScreenKey } from './ScreenSet';
+import { ScreenSet, useIsScreenIn } from './ScreenSet';
+import { useScreenKey } from './useScreenKey';
 
 const waiting = new ScreenSet();
 

@@ -5,9 +5,10 @@ import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useTranslator } from '../translations/useTranslator';
-import { ScreenSet, useIsScreenIn, useScreenKey } from './ScreenSet';
+import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useLeaving } from './useLeaving';
 import type { Navigation } from './useNavigation';
+import { useScreenKey } from './useScreenKey';
 
 /** Waits for what the screen's fields have under way; false, after saying why, when one can't end. */
 export function useFinishedFields() {

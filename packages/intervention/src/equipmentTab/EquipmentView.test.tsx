@@ -37,7 +37,9 @@ const open = ({ mayWrite = true, server = {} } = {}) =>
     },
   });
 
-const press = (name: string | RegExp) => userEvent.press(screen.getByLabelText(name));
+/** What has just unfolded rests for a moment. */
+const press = async (name: string) =>
+  userEvent.press(await screen.findByRole('button', { name, disabled: false }));
 
 test.each([
   ['is archived', {}, 1],
@@ -50,7 +52,6 @@ test.each([
   await press('See actions');
   const searches = () => requests.filter(({ url }) => url.endsWith('Equipment/search')).length;
   const before = searches();
-  await screen.findByRole('button', { name: 'Archive', disabled: false });
   await press('Archive');
 
   const unlinks = requests.filter(({ url }) => url.includes('remove-equipment/4'));
