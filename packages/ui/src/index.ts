@@ -36,7 +36,7 @@ export { closeKeyboard } from './config/closeKeyboard';
 export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
 export { useRevealed } from './config/RevealContext';
 export {
-  DOUBLE_TAP_MS,
+  getRestOfTaps,
   getTouchedPlace,
   getTouchTime,
   isSamePlace,

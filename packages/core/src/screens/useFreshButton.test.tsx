@@ -7,6 +7,8 @@ import { StopwatchType } from '../dates/StopwatchType';
 import { renderInApp } from '../testing';
 import { SaveButton } from './SaveButton';
 
+type Touched = ReturnType<typeof screen.getByText>;
+
 const done = jest.fn();
 const write = (step: string) => () => {
   done(step);
@@ -15,9 +17,9 @@ const write = (step: string) => () => {
 const getTime = () => 0;
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = async (name: string) => {
-  const target = screen.getByText(name);
-  await fireEvent(target, 'touchStart', { target: {} });
+const touch = (target: Touched) => fireEvent(target, 'touchStart', { target: {} });
+const press = async (name: string, target = screen.getByText(name)) => {
+  await touch(target);
   await userEvent.press(target);
 };
 
@@ -84,7 +86,7 @@ test.each([
 
 test('what unfolds under the finger removes nothing at first, and counts at once', async () => {
   await renderInApp(card);
-  await userEvent.press(button('Base_SeeActions'));
+  await press('dots', button('Base_SeeActions'));
   expect(button('Delete')).toBeDisabled();
   expect(button('More')).toBeEnabled();
   await waitFor(() => expect(button('Delete')).toBeEnabled());
@@ -95,7 +97,7 @@ test('a button rests when a press on the screen above it has brought it back', a
   await waitFor(() => expect(button('Realize')).toBeEnabled());
   await act(async () => navigation.navigate('UserScreen'));
   const above = screen.getByText('Realize', { includeHiddenElements: true });
-  await fireEvent(above, 'touchStart', { target: {} });
+  await touch(above);
   await act(async () => navigation.goBack());
   expect(button('Realize')).toBeDisabled();
   await waitFor(() => expect(button('Realize')).toBeEnabled());

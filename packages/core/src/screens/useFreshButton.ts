@@ -1,12 +1,10 @@
-import { DOUBLE_TAP_MS, getTouchedPlace, getTouchTime, isSamePlace } from '@yav/ui';
+import { getRestOfTaps, getTouchedPlace, isSamePlace } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { isSavedWithin } from '../store/pressedSaves';
 import { useIsFocused } from './useIsFocused';
 
 /** To see that a button has become another one. */
 const LOOK_MS = 600;
-
-const getRestOfTaps = () => DOUBLE_TAP_MS - (Date.now() - getTouchTime());
 
 const getRest = () => Math.max(getRestOfTaps(), isSavedWithin(LOOK_MS) ? LOOK_MS : 0);
 

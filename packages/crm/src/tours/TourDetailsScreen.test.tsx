@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { linkingProvider } from '@yav/core';
 import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '../crmModule';
@@ -61,7 +61,6 @@ test('a visit is validated once, then shown as the server has it', async () => {
   });
   await unfold(0);
   const validate = () => screen.getByLabelText('Validate tour step');
-  await waitFor(() => expect(validate()).toBeEnabled());
   await userEvent.press(validate());
   await userEvent.press(validate());
   lines[1].isValidated = true;

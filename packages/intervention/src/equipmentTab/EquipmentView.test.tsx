@@ -37,9 +37,7 @@ const open = ({ mayWrite = true, server = {} } = {}) =>
     },
   });
 
-/** What has just unfolded rests for a moment. */
-const press = async (name: string) =>
-  userEvent.press(await screen.findByRole('button', { name, disabled: false }));
+const press = (name: string | RegExp) => userEvent.press(screen.getByLabelText(name));
 
 test.each([
   ['is archived', {}, 1],

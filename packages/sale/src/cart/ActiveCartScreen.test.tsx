@@ -51,8 +51,6 @@ const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name 
 /** `fireEvent` would wait for the answer. */
 const pressAndGoOn = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-/** What has just unfolded under the finger removes nothing yet. */
-const unfoldAndLook = (line: number) => unfold(line).then(() => wait(900));
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -150,7 +148,7 @@ test.each([
       answer = () => (end === 'done' ? resolve(found({ id: 12 })) : reject(refusal));
     });
     const { sent } = await open({ 'DELETE CartLine/12': () => removal });
-    await unfoldAndLook(1);
+    await unfold(1);
     await pressAndGoOn('Remove from cart');
     await pressAndGoOn('Create the sale order');
     await wait(100);

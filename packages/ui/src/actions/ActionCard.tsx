@@ -3,13 +3,14 @@ import {
   cloneElement,
   type ReactElement,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useClosedByBack } from '../config/BackContext';
-import { DOUBLE_TAP_MS } from '../config/touchedPlace';
+import { getRestOfTaps } from '../config/touchedPlace';
 import { useTouchOutside } from '../config/useTouchOutside';
 import type { ThemeColors } from '../theme/ThemeColors';
 import { useThemeColor } from '../theme/useThemeColor';
@@ -97,12 +98,18 @@ function ActionColumns({ slots }: { slots: ActionSlot[] }) {
   ));
 }
 
-/** True for a moment after the actions have unfolded: a second tap on the dots would press one. */
+/** True after the actions have unfolded, until nobody goes on tapping on the dots that stood there. */
 function useFreshActions(isUnfolded: boolean) {
   const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isUnfolded) return;
-    const timer = setTimeout(() => setIsSeen(true), DOUBLE_TAP_MS);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      const rest = getRestOfTaps();
+      if (rest > 0) timer = setTimeout(wait, rest);
+      else setIsSeen(true);
+    };
+    wait();
     return () => {
       clearTimeout(timer);
       setIsSeen(false);

@@ -1,22 +1,19 @@
-import { DOUBLE_TAP_MS, getTouchedPlace, isSamePlace } from '../config/touchedPlace';
+import { getTapSeries } from '../config/touchedPlace';
 
-let last: { owner: object; time: number; place: ReturnType<typeof getTouchedPlace> } | undefined;
+let last: { owner: object; series: number | undefined } | undefined;
 
 /**
- * Guards the buttons of one card in a list. The first tap of a double one may take its card away: the
- * second would then press the same button of the card that moves up under the finger.
+ * Guards the buttons of one card in a list. The first tap of an impatient user may take its card away:
+ * the next ones would then press the same button of the card that moves up under the finger. Cards stand
+ * below each other, so that the buttons of two never share a height.
  */
 export function createSlipGuard() {
   const owner = {};
   return (onPress?: () => void) => () => {
-    const press = { owner, time: Date.now(), place: getTouchedPlace() };
-    const isSlip =
-      last !== undefined &&
-      last.owner !== owner &&
-      Math.abs(press.time - last.time) < DOUBLE_TAP_MS &&
-      isSamePlace(last.place, press.place);
+    const series = getTapSeries();
+    const isSlip = series !== undefined && last?.series === series && last.owner !== owner;
     if (isSlip) return;
-    last = press;
+    last = { owner, series };
     onPress?.();
   };
 }
