@@ -37,9 +37,9 @@ export { OutsideAlerterProvider } from './config/OutsideAlerterProvider';
 export { useRevealed } from './config/RevealContext';
 export {
   getRestOfTaps,
-  getTouchedPlace,
+  getTouchedPoint,
   getTouchTime,
-  isSamePlace,
+  isSamePoint,
 } from './config/touchedPlace';
 export type { UiConfig } from './config/UiConfig';
 export { OUTSIDE_INDICATOR, useClickOutside } from './config/useClickOutside';

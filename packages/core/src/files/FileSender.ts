@@ -31,6 +31,8 @@ export class FileSender {
   private files: readonly Sending[] = [];
   private queue = new SessionQueue();
   private dropCount = 0;
+  /** Of a file of its own: those of other senders may still not get through. */
+  private hasToldFailure = false;
   private readonly subscribers = new Subscribers<void>();
 
   subscribe = (callback: () => void) => this.subscribers.add(callback);
@@ -89,7 +91,7 @@ export class FileSender {
       else this.renew(file, { hasFailed: true });
     } catch (failure) {
       // Whoever has given it up isn't concerned.
-      if (this.find(file)) reportUploadFailure(failure);
+      if (this.find(file)) this.tellFailure(failure);
       this.renew(file, { hasFailed: true });
     }
   }
@@ -98,7 +100,14 @@ export class FileSender {
 
   private remove(file: FileUpload) {
     this.change(this.files.filter((other) => other.file !== file));
-    if (!this.files.some(({ hasFailed }) => hasFailed)) withdrawUploadFailure();
+    if (!this.hasToldFailure || this.files.some(({ hasFailed }) => hasFailed)) return;
+    this.hasToldFailure = false;
+    withdrawUploadFailure();
+  }
+
+  private tellFailure(failure: unknown) {
+    this.hasToldFailure = true;
+    reportUploadFailure(failure);
   }
 
   private renew(file: FileUpload, change: Partial<Sending>) {

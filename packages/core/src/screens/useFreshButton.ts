@@ -1,4 +1,4 @@
-import { getRestOfTaps, getTouchedPlace, isSamePlace } from '@yav/ui';
+import { getRestOfTaps, getTouchedPoint, isSamePoint } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { isSavedWithin } from '../store/pressedSaves';
 import { useIsFocused } from './useIsFocused';
@@ -11,7 +11,7 @@ const getRest = () => Math.max(getRestOfTaps(), isSavedWithin(LOOK_MS) ? LOOK_MS
 const getAppearance = (meaning: unknown, isFocused: boolean) => ({
   meaning,
   isFocused,
-  place: getTouchedPlace(),
+  point: getTouchedPoint(),
   rest: isFocused ? getRest() : 0,
 });
 
@@ -32,7 +32,7 @@ export function useFreshButton(meaning: unknown): boolean {
     if (shown.rest <= 0) return;
     const end = () => {
       // Who goes on tapping hasn't looked yet, unless he taps elsewhere.
-      const isTapping = isSamePlace(shown.place, getTouchedPlace());
+      const isTapping = isSamePoint(shown.point, getTouchedPoint());
       setShown({ ...shown, rest: isTapping ? getRestOfTaps() : 0 });
     };
     const timer = setTimeout(end, shown.rest);

@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import type { Module } from '../modules/Module';
 import { createRecordFetch } from '../store/createRecordFetch';
@@ -18,24 +19,29 @@ const fetchLead = createRecordFetch<Lead, 'leadId'>('leads/fetch', {
 });
 const leads = createServerSlice('leads', { records: { lead: { action: fetchLead } } });
 
-function NextLead() {
-  const { record, hasFailed } = useStoredRecord<Lead>(leads.places.lead, 2);
+function ShownLead({ id }: { id: number }) {
+  const { record, hasFailed } = useStoredRecord<Lead>(leads.places.lead, id);
   return <Text>{record?.name ?? (hasFailed ? 'Failed' : 'Loading')}</Text>;
 }
 
-test('a record opens though what was written on the one before is read again meanwhile', async () => {
+/** A server that answers when the test says so. */
+async function open(element: ReactElement) {
   const answers: (() => void)[] = [];
   const answerLate = (lead: Lead) => () =>
     new Promise((resolve) => answers.push(() => resolve(found(lead))));
-  const { store, requests } = await renderInApp(<NextLead />, {
+  const { store, requests } = await renderInApp(element, {
     modules: [{ name: 'app-leads', reducers: { leads } } as unknown as Module],
     server: {
       'POST Lead/1/fetch': answerLate({ id: 1, name: 'Emily' }),
       'POST Lead/2/fetch': answerLate({ id: 2, name: 'Antoine' }),
     },
   });
+  return { store, answers, reads: () => requests.map(({ url }) => url.match(/Lead\/(\d)/)?.[1]) };
+}
+
+test('a record opens though what was written on the one before is read again meanwhile', async () => {
+  const { store, answers, reads } = await open(<ShownLead id={2} />);
   await act(async () => void store.dispatch(fetchLead({ leadId: 1, isWritten: true }) as any));
-  const reads = () => requests.map(({ url }) => url.match(/Lead\/(\d)/)?.[1]);
   expect(reads()).toEqual(['2', '1']);
 
   await act(async () => answers.shift()?.());
@@ -45,4 +51,22 @@ test('a record opens though what was written on the one before is read again mea
   await act(async () => answers.pop()?.());
   expect(screen.getByText('Antoine')).toBeOnTheScreen();
   expect(reads()).toEqual(['2', '1', '2']);
+});
+
+function Leads() {
+  const [id, setId] = useState(1);
+  return (
+    <>
+      <ShownLead id={id} />
+      <Text onPress={() => setId(2)}>Next</Text>
+    </>
+  );
+}
+
+test('who goes on to the next record on the same screen has no other read again', async () => {
+  const { answers, reads } = await open(<Leads />);
+  await userEvent.press(screen.getByText('Next'));
+  while (answers.length > 0 && reads().length < 9) await act(async () => answers.shift()?.());
+  expect(screen.getByText('Antoine')).toBeOnTheScreen();
+  expect(reads()).toEqual(['1', '2']);
 });

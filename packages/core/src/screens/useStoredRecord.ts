@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext } from 'react';
+import { useCallback, useContext, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { isDone } from '../store/createServerAction';
 import { getSlice } from '../store/getSlice';
@@ -27,8 +27,13 @@ export function useStoredRecord<T extends { id?: number | string }>(
   const navigation = useContext(NavigationContext);
   const held: T | null = useSelector((state) => getSlice(state, storeKey)[record]);
   const isReading = useSelector((state) => getSlice(state, storeKey)[place.loading ?? '']) === true;
+  const lastFetch = useRef(0);
   const fetch = useCallback(
     async (recordId: number) => {
+      lastFetch.current += 1;
+      const number = lastFetch.current;
+      // Who has gone on, to the next record or to another screen, doesn't wait for this one.
+      const isAwaited = () => number === lastFetch.current && navigation?.isFocused() !== false;
       const read = () => dispatch(fetchRecord(idName ? { [idName]: recordId } : recordId));
       const isOvertaken = ({ meta }: { meta: { requestId: string } }) => {
         const slice = getSlice(getState(), storeKey);
@@ -37,7 +42,7 @@ export function useStoredRecord<T extends { id?: number | string }>(
       let completed = await read();
       // What was written on the screen before is read anew once the server has it. That read is sent
       // later than this one, and takes the place of its answer.
-      while (isDone(completed) && isOvertaken(completed) && navigation?.isFocused() !== false) {
+      while (isDone(completed) && isOvertaken(completed) && isAwaited()) {
         completed = await read();
       }
       return completed;

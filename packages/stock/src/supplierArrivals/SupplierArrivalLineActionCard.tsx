@@ -52,6 +52,7 @@ export function SupplierArrivalLineActionCard({
           iconName: 'diagram-2-fill',
           helper: t('Stock_Split'),
           hidden: !isOpen || !isShort,
+          isWrite: true,
           disabled: isSaving || (version !== undefined && version === splitVersion),
           onPress: () => split(),
         },

@@ -138,7 +138,7 @@ export function ActionCard({
         actionList?.map((action) => ({
           ...action,
           disabled: action.disabled || (isFresh && action.isWrite),
-          onPress: guard(action.onPress),
+          onPress: action.isWrite ? guard(action.onPress) : action.onPress,
         })),
       ),
     [actionList, guard, isFresh],

@@ -8,7 +8,7 @@ export type ActionCardAction = {
   large?: boolean;
   /** Pressed again and again, also by gloved fingers. */
   isWide?: boolean;
-  /** Changes or removes the record at once: rests for a moment where it unfolds under the finger. */
+  /** Changes or removes the record at once: no second tap that meant something else may press it. */
   isWrite?: boolean;
 };
 

@@ -4,8 +4,7 @@ let last: { owner: object; series: number | undefined } | undefined;
 
 /**
  * Guards the buttons of one card in a list. The first tap of an impatient user may take its card away:
- * the next ones would then press the same button of the card that moves up under the finger. Cards stand
- * below each other, so that the buttons of two never share a height.
+ * the next ones would then press the same button of the card that moves up under the finger.
  */
 export function createSlipGuard() {
   const owner = {};

@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { NativeView } from '../platform/touchedView';
+import type { NativeView, Point } from '../platform/touchedView';
 import { createTouchProps } from '../platform/touchProps';
-import { keepTouchedPlace } from './touchedPlace';
+import { keepTouch } from './touchedPlace';
 
 type TouchListener = (touched: NativeView) => void;
 
 type TouchRecorder = {
-  recordTouch: TouchListener;
+  recordTouch: (touched: NativeView, finger?: Point) => void;
   subscribe: (listener: TouchListener) => () => void;
   /** While it answers true for a touched view, no press comes of the touch. */
   takePresses: (isTaken: (touched: NativeView) => boolean) => () => void;
@@ -35,8 +35,8 @@ function createTouchRecorder() {
       };
     };
   return {
-    recordTouch: (touched: NativeView) => {
-      keepTouchedPlace(touched);
+    recordTouch: (touched: NativeView, finger?: Point) => {
+      keepTouch(touched, finger);
       for (const listener of [...listeners]) {
         listener(touched);
       }

@@ -1,17 +1,22 @@
-import type { NativeView, Place } from '../platform/touchedView';
+import type { NativeView, Place, Point } from '../platform/touchedView';
 
 /**
  * Within this time after a touch, another one in the same place may be that of an impatient user, and
  * mean what stood there before.
  */
-export const DOUBLE_TAP_MS = 850;
+const DOUBLE_TAP_MS = 850;
+/** A finger in a glove doesn't come down twice on the same point. */
+const FINGER_WIDTH = 40;
 
 let touchedPlace: Place | undefined;
+let touchedPoint: Point | undefined;
 let touchedAt = 0;
 let tapSeries = 0;
 
 /** Where the view stood that the user touched last: a press may draw another in its place. */
 export const getTouchedPlace = () => touchedPlace;
+
+export const getTouchedPoint = () => touchedPoint;
 
 /** When the user has touched the screen last. */
 export const getTouchTime = () => touchedAt;
@@ -22,16 +27,15 @@ export const getRestOfTaps = () => DOUBLE_TAP_MS - (Date.now() - touchedAt);
 /** The same for all taps of an impatient user; undefined where something was pressed without a touch. */
 export const getTapSeries = () => (getRestOfTaps() > 0 ? tapSeries : undefined);
 
-/** Whether the places share a height. */
-export const isSamePlace = (first?: Place, second?: Place) =>
+/** Whether both are touches of a finger that stays where it is. */
+export const isSamePoint = (first?: Point, second?: Point) =>
   first !== undefined &&
   second !== undefined &&
-  first.top < second.bottom &&
-  second.top < first.bottom;
+  Math.hypot(first.x - second.x, first.y - second.y) < FINGER_WIDTH;
 
-export function keepTouchedPlace(touched: NativeView) {
-  const place = touched.getBoundingClientRect?.();
-  if (getRestOfTaps() <= 0 || !isSamePlace(place, touchedPlace)) tapSeries += 1;
+export function keepTouch(touched: NativeView, finger?: Point) {
+  if (getRestOfTaps() <= 0 || !isSamePoint(finger, touchedPoint)) tapSeries += 1;
   touchedAt = Date.now();
-  touchedPlace = place;
+  touchedPoint = finger;
+  touchedPlace = touched.getBoundingClientRect?.();
 }

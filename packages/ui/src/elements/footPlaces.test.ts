@@ -1,5 +1,5 @@
 import { Dimensions, Keyboard } from 'react-native';
-import { keepTouchedPlace } from '../config/touchedPlace';
+import { keepTouch } from '../config/touchedPlace';
 import { footViews, getFootHeight, popupFootViews } from './footPlaces';
 
 const HEIGHT = 700;
@@ -29,12 +29,12 @@ test.each([
   ['a window that is all foot', [viewAt(100, 700)], NOWHERE, false, 0],
 ])('the foot is kept free: %s', (_case, feet, touched, isInPopup, expected) => {
   for (const foot of feet) footViews.add(foot);
-  keepTouchedPlace(touched);
+  keepTouch(touched);
   expect(getFootHeight({ height: 120, isInPopup })).toBe(expected);
 });
 
 test('a message in a pop-up covers none of its buttons, whatever was pressed before', () => {
-  keepTouchedPlace(viewAt(200, 240));
+  keepTouch(viewAt(200, 240));
   const buttons = viewAt(580, 630);
   popupFootViews.add(buttons);
   expect(getFootHeight({ height: 120, isInPopup: true })).toBe(HEIGHT - 580);
@@ -50,6 +50,6 @@ test.each([
   const keyboard = { screenX: 0, screenY: 400, width: 360, height: 300 };
   jest.spyOn(Keyboard, 'metrics').mockReturnValue(keyboard);
   for (const foot of feet) footViews.add(foot);
-  keepTouchedPlace(NOWHERE);
+  keepTouch(NOWHERE);
   expect(getFootHeight({ height: 120, isInPopup: false })).toBe(expected);
 });

@@ -18,10 +18,12 @@ function dropNextClick() {
   }
 }
 
+type Touch = { target: unknown; clientX: number; clientY: number };
+
 /** For a view that is told of each touch within it, the mouse's too, and can keep others from it. */
 export const createTouchProps = ({ recordTouch, isPressTaken }: TouchWatch) => ({
-  onPointerDown: ({ target }: { target: unknown }) => {
+  onPointerDown: ({ target, clientX, clientY }: Touch) => {
     if (isPressTaken(target as NativeView)) dropNextClick();
-    recordTouch(target as NativeView);
+    recordTouch(target as NativeView, { x: clientX, y: clientY });
   },
 });
