@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { HeaderOptionsMenu, useHeaderActions } from '@yav/core';
 import { found, renderInApp } from '@yav/core/testing';
 import { CustomerDeliveryLineListScreen } from '../customerDeliveries/customerDeliveryLineScreens';
@@ -20,7 +20,7 @@ test.each([
 ] as const)(
   '"+" above the lines of a %s adds to it, whichever another menu has read',
   async (name, LineList, creationScreen) => {
-    let answer = () => {};
+    const answers: ((isFound: boolean) => void)[] = [];
     const setting = `is${name[0].toUpperCase()}${name.slice(1)}LineAdditionEnabled`;
     const { getRoute } = await renderInApp(
       <>
@@ -32,15 +32,18 @@ test.each([
         state: { [name]: { [name]: other }, appConfig: { mobileSettings: { [setting]: true } } },
         server: {
           'POST StockMove/1/fetch': () =>
-            new Promise((resolve) => {
-              answer = () => resolve(found(own));
+            new Promise((resolve, reject) => {
+              answers.push((isFound) => (isFound ? resolve(found(own)) : reject(new Error())));
             }),
         },
       },
     );
     await screen.findByText('MOVE1');
     expect(screen.queryByLabelText('Add a line')).toBeNull();
-    answer();
+    await act(async () => answers[0](false));
+    await userEvent.press(screen.getByText('Try again'));
+    expect(screen.queryByLabelText('Add a line')).toBeNull();
+    answers[1](true);
     await userEvent.press(await screen.findByLabelText('Add a line'));
     expect(getRoute()).toEqual({ name: creationScreen, params: { [name]: own } });
   },

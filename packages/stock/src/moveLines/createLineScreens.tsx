@@ -1,4 +1,5 @@
 import {
+  FailedRead,
   getSlice,
   type LooseRecord,
   RecordListScreen,
@@ -23,19 +24,24 @@ type Screen = { route: { params: LooseRecord } };
 function useMoveOfHeader(kind: MoveKind, id: number) {
   const { storeKey, record } = kind.move;
   const isHeld = useSelector((state) => getSlice(state, storeKey)[record]?.id === id);
-  useStoredRecord(kind.move, isHeld ? null : id);
   useAwaitedRecord(!isHeld);
+  return useStoredRecord(kind.move, isHeld ? null : id);
 }
 
 function LineList({ kind, params }: KindProps) {
   const move = useNewestMove(kind, params);
-  useMoveOfHeader(kind, move.id);
+  const { hasFailed, refresh } = useMoveOfHeader(kind, move.id);
   return (
     <RecordListScreen
       table={kind.lines}
       owner={move}
       occasion={move}
-      header={<MoveHeader move={move} />}
+      header={
+        <>
+          <MoveHeader move={move} />
+          {hasFailed && <FailedRead onRetry={refresh} />}
+        </>
+      }
     />
   );
 }
