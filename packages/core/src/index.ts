@@ -403,6 +403,7 @@ export type { MapPoint } from './device/createGoogleMapsDirectionsURL';
 export { linkingProvider } from './device/linkingProvider';
 export type { ContactData } from './device/parseContactData';
 export { SocialNetworkLinks } from './device/SocialNetworkLinks';
+export { showDeviceToast } from './device/showDeviceToast';
 export { showToastMessage } from './device/showToastMessage';
 export { Toast } from './device/Toast';
 export { toastProvider } from './device/toastProvider';

@@ -1,7 +1,7 @@
 import { closeKeyboard, useStableCallback } from '@yav/ui';
 import { useCallback, useState } from 'react';
-import { useScreenKey } from '../screens/useScreenKey';
 import { getUnsavedEntries, hasEntries } from '../store/unsavedEntries';
+import { useScreenKey } from '../store/useScreenKey';
 import { ConfirmationPopup } from './ConfirmationPopup';
 
 /** What is typed arrives once its field has lost the focus, which takes the phone a moment. */

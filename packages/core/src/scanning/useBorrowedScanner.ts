@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { useScreenKey } from '../screens/useScreenKey';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
+import { useScreenKey } from '../store/useScreenKey';
 import type { CaptureKey } from './CaptureKey';
 import { enableScan } from './scannerSlice';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useScreenKey } from '../screens/useScreenKey';
 import { useDispatch } from '../store/useDispatch';
+import { useScreenKey } from '../store/useScreenKey';
 import type { CaptureKey } from './CaptureKey';
 import { enableScan } from './scannerSlice';
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
+import { useScreenKey } from '../store/useScreenKey';
 import { Subscribers } from '../values/Subscribers';
-import { useScreenKey } from './useScreenKey';
 
 /** The screens of which something holds, whatever is drawn anew in them meanwhile. */
 export class ScreenSet {

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
+import { useScreenKey } from '../store/useScreenKey';
 import { ScreenSet, useIsScreenIn } from './ScreenSet';
-import { useScreenKey } from './useScreenKey';
 
 const waiting = new ScreenSet();
 

@@ -1,6 +1,6 @@
 import { noteTakenEntries } from '../store/unsavedEntries';
+import { useScreenKey } from '../store/useScreenKey';
 import { type Navigation, useNavigation } from './useNavigation';
-import { useScreenKey } from './useScreenKey';
 
 /** Kept with the screen itself: whatever asks for it may be drawn anew before its user comes back. */
 function runOnReturn({ addListener }: Navigation, step: () => void) {

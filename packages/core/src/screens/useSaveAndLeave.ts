@@ -4,11 +4,11 @@ import { showDeviceToast } from '../device/showDeviceToast';
 import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
 import { useSaveOnce } from '../store/useSaveOnce';
+import { useScreenKey } from '../store/useScreenKey';
 import { useTranslator } from '../translations/useTranslator';
 import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useLeaving } from './useLeaving';
 import type { Navigation } from './useNavigation';
-import { useScreenKey } from './useScreenKey';
 
 /** Waits for what the screen's fields have under way; false, after saying why, when one can't end. */
 export function useFinishedFields() {

@@ -1,8 +1,8 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from './createServerAction';
 import { noteSave } from './pressedSaves';
 import { noteTakenEntries } from './unsavedEntries';
+import { useScreenKey } from './useScreenKey';
 import { WriteHold } from './WriteHold';
 
 /**
@@ -17,7 +17,7 @@ export function useSaveOnce<Arguments extends unknown[]>(
 ): { save: (...args: Arguments) => Promise<void>; isSaving: boolean } {
   const [isSaving, setIsSaving] = useState(false);
   const isHeldBack = useContext(WriteHold);
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const screenKey = useScreenKey();
   const isRunning = useRef(false);
   const latest = useRef({ write, afterSuccess, isHeldBack });
   // Before the button is seen: a press may be as quick.

@@ -1,5 +1,4 @@
-import { type ServerRecord, useTranslator } from '@yav/core';
-import { formatNumber } from '@yav/ui';
+import { type ServerRecord, useTwoDecimalFormat } from '@yav/core';
 import { useCallback } from 'react';
 
 export const getCurrencySymbol = (currency?: ServerRecord | null): string | undefined =>
@@ -7,10 +6,10 @@ export const getCurrencySymbol = (currency?: ServerRecord | null): string | unde
 
 /** Writes an amount of money: "1,500.00 €". */
 export function useAmountFormat() {
-  const { t } = useTranslator();
+  const formatDecimals = useTwoDecimalFormat();
   return useCallback(
     (amount: number | string | null | undefined, currencySymbol?: string | null) =>
-      `${formatNumber(amount, t('Base_DecimalSpacer'), t('Base_ThousandSpacer'))} ${currencySymbol || '$'}`,
-    [t],
+      `${formatDecimals(amount)} ${currencySymbol || '$'}`,
+    [formatDecimals],
   );
 }

@@ -1,4 +1,4 @@
-import { type Dispatch, i18nProvider, type StoreState, showToastMessage } from '@yav/core';
+import { type Dispatch, i18nProvider, type StoreState, showDeviceToast } from '@yav/core';
 import { getTimerBody } from './getTimerBody';
 import { getTimerValues, type TimerEntry } from './getTimerValues';
 import type { TimerRecord } from './TimerRecord';
@@ -17,13 +17,7 @@ const readTimer = (timerId: number) => async (dispatch: Dispatch, getState: () =
 
 function tellNothingSaved() {
   const { i18n } = i18nProvider;
-  showToastMessage({
-    type: 'error',
-    position: 'bottom',
-    bottomOffset: 20,
-    text1: i18n.t('Base_LoadFailed'),
-    text2: i18n.t('Auth_EntryNotSaved'),
-  });
+  showDeviceToast('error', i18n.t('Base_LoadFailed'), i18n.t('Auth_EntryNotSaved'));
 }
 
 /**

@@ -1,5 +1,5 @@
-import { useTranslator } from '@yav/core';
-import { formatNumber, HorizontalRule, Icon, IndicatorChart, Text, useThemeColor } from '@yav/ui';
+import { useTranslator, useTwoDecimalFormat } from '@yav/core';
+import { HorizontalRule, Icon, IndicatorChart, Text, useThemeColor } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { ReportCategory } from './reportingSlice';
@@ -10,8 +10,7 @@ export function IndicatorCategory({ title, indicatorList, subCategoryList }: Rep
   const { width } = useWindowDimensions();
   const { primaryColor } = useThemeColor();
   const [isExpanded, setIsExpanded] = useState(true);
-  const format = (value: string | number) =>
-    formatNumber(value, t('Base_DecimalSpacer'), t('Base_ThousandSpacer'));
+  const format = useTwoDecimalFormat();
 
   return (
     <View style={styles.category}>
