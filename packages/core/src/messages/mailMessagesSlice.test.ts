@@ -77,6 +77,9 @@ test('marking all as read sends the unread flags, then reads count and thread ag
     [{ id: 7, isRead: true, version: 2 }],
   ]);
   expect(read()).toMatchObject({ unreadMessages: 0, mailMessagesList: messages(10) });
+  // The list on the screen goes on counting from the pages that it had.
+  await dispatch(getMessagePage(delivery, 2));
+  expect(get).toHaveBeenLastCalledWith({ url: expect.stringContaining('offset=10') });
 
   post.mockClear();
   post.mockResolvedValue(reply([]));

@@ -55,7 +55,12 @@ export const countUnreadMailMessages = createServerAction<RecordReference>(
 );
 
 export const getMessagePage = ({ model, modelId }: RecordReference, page = 0) =>
-  getMailMessages({ model, modelId, limit: MESSAGES_PER_PAGE, page });
+  mailMessagesReducer.places.mailMessagesList.search({
+    model,
+    modelId,
+    limit: MESSAGES_PER_PAGE,
+    page,
+  });
 
 type ReadAgain = Pick<FollowUpContext, 'dispatch'>;
 

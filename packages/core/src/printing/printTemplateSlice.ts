@@ -39,6 +39,7 @@ export const PRINT_TEMPLATES: ListPlace<ServerRecord> = {
   moreLoading: 'moreLoading',
   isListEnd: 'isListEnd',
   search: searchPrintingTemplate,
+  searchPage: searchPrintingTemplate,
 };
 
 const printTemplateSlice = createSlice({

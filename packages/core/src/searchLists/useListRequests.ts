@@ -105,7 +105,7 @@ export function useListRequests({
       // Rows that are read again stay when that fails.
       if (isFailed.current)
         pages.current = isSameSearch(shown.current, search) ? pagesBefore : page;
-      else if (page === 0) shown.current = search;
+      else shown.current = search;
       if (!isFailed.current && pagesAtOnce > 1) {
         pages.current = Math.max(countPages(completed?.payload), 1);
       }

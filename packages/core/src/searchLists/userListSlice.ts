@@ -18,6 +18,7 @@ export const USERS: ListPlace<ServerRecord> = {
   moreLoading: 'moreLoading',
   isListEnd: 'isListEnd',
   search: searchUser,
+  searchPage: searchUser,
 };
 
 const userListSlice = createSlice({

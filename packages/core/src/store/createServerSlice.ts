@@ -1,4 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createPageSearch } from './createPageSearch';
 import { manageInfiteScrollState, morePagesOf, PHASES } from './generateInifiniteScrollCases';
 import { asList, getOwner, keepOwner, type SliceBuilder, type SliceState } from './keepOwner';
 import { keepRecord } from './keepRecord';
@@ -64,8 +65,10 @@ function keepList(builder: SliceBuilder, list: string, entry: PagedList) {
 function getPlaces(storeKey: string, { lists, records }: Required<SliceTable>) {
   const places: Record<string, ListPlace | RecordPlace> = {};
   for (const [list, entry] of Object.entries(lists)) {
-    const search = asList(entry.action)[0] as any;
-    places[list] = { storeKey, ...withFlagNames(list, entry), search, owner: getOwner(entry) };
+    const searchPage = asList(entry.action)[0] as any;
+    const search = createPageSearch(searchPage, { storeKey, list });
+    const names = withFlagNames(list, entry);
+    places[list] = { storeKey, ...names, search, searchPage, owner: getOwner(entry) };
   }
   for (const [record, { action, loading, shownIn }] of Object.entries(records)) {
     const fetchRecord = asList(action)[0] as any;

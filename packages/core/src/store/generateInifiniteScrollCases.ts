@@ -31,13 +31,22 @@ type ScrollOptions = { manageTotal?: boolean; parseFunction?: (rows: any) => any
 /** What could not be read last: the list as a whole, or only the page that follows its rows. */
 export type FailedPart = 'list' | 'more';
 
-type SliceState = LatestReads & {
+/** What the rows of paged lists are. */
+export type PagedRows = {
   /** What the rows of each list answer. */
   shownSearches?: Record<string, object>;
+  /** How many pages of each list they are. */
+  heldPages?: Record<string, number>;
+  /** Lists of which a record has changed since they were read: other ones may fill their pages. */
+  changedLists?: Record<string, boolean>;
+};
+
+type SliceState = LatestReads & {
   failedParts?: Record<string, FailedPart | undefined>;
   /** Lists of which the last answer was that there is nothing: one without rows may be unread. */
   emptyLists?: Record<string, boolean>;
-} & Record<string, any>;
+} & PagedRows &
+  Record<string, any>;
 
 const isFirstPage = (page?: number) => !page || page <= 0;
 
@@ -72,7 +81,7 @@ function takeFailure(state: SliceState, { meta }: PagedAction, isFirst: boolean,
 }
 
 function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: string) {
-  const { page, pages = 1, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
+  const { page = 0, pages = 1, limit = requestBuilder.getRequestLimit() } = meta?.arg ?? {};
   if (!Array.isArray(rows)) {
     if (isFirstPage(page)) state[list] = [];
     return true;
@@ -80,6 +89,9 @@ function storeRows(state: SliceState, rows: any, { meta }: PagedAction, list: st
   const heldRows = getHeldRows(state, list);
   state[list] = isFirstPage(page) ? keepUnchangedRows(rows, heldRows) : [...heldRows, ...rows];
   // A server may give fewer pages at once than it was asked for, but whole ones.
+  const givenPages = Math.min(pages, Math.ceil(rows.length / limit)) || 1;
+  state.heldPages = { ...state.heldPages, [list]: page + givenPages };
+  if (isFirstPage(page)) delete state.changedLists?.[list];
   return rows.length < limit * pages && (rows.length === 0 || rows.length % limit > 0);
 }
 

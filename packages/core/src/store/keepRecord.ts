@@ -16,6 +16,9 @@ function showInLists(
     const index = rows.findIndex(({ id }) => id === row.id);
     const isAdded = isFirst && state.listOwners?.[list] === undefined;
     if (index < 0 && !isAdded) continue;
+    if (rows[index]?.version !== row.version) {
+      state.changedLists = { ...state.changedLists, [list]: true };
+    }
     if (isFirst) state[list] = putFirst(rows, row);
     else rows[index] = row;
   }

@@ -33,7 +33,10 @@ export type ListPlace<Row = any> = {
   moreLoading: string;
   isListEnd: string;
   total?: string;
+  /** For who shows the list: a further page follows its rows, however they came (`createPageSearch`). */
   search: (argument: any) => any;
+  /** For a field that keeps what it finds: reads the page that it names. */
+  searchPage: (argument: any) => any;
   /** The argument of the search that names the record to which the rows belong, or several. */
   owner?: string | readonly string[];
   /** Tells the compiler what the rows are; never there. */

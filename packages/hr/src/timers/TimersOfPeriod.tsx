@@ -7,7 +7,6 @@ import { getDayText } from '../timesheets/getPeriod';
 import type { Period } from '../timesheets/PeriodFields';
 import { getCountedHours } from './getCountedTime';
 import type { TimerRecord } from './TimerRecord';
-import { fetchTimerDateInterval } from './timerActions';
 import { timerReducer } from './timerSlice';
 
 type TimersOfPeriodProps = {
@@ -16,6 +15,7 @@ type TimersOfPeriodProps = {
   onChoose: (timers: { id: number }[]) => void;
 };
 
+const { timerDateIntervalList } = timerReducer.places;
 const NO_TIMERS: TimerRecord[] = [];
 
 const renderTimer = ({ item: timer }: { item: TimerRecord }) => (
@@ -37,13 +37,13 @@ export function TimersOfPeriod({ period, chosen, onChoose }: TimersOfPeriodProps
   const dispatch = useDispatch();
   const userId = useSelector(({ auth }) => auth.userId);
   const { rows, isLoading, isLoadingMore, isListEnd, failedPart } = useStoredList(
-    timerReducer.places.timerDateIntervalList,
+    timerDateIntervalList,
     userId,
   );
   const fromDate = period.startDate && getDayText(period.startDate);
   const toDate = period.endDate && getDayText(period.endDate);
   const fetchData = useCallback(
-    (page: number) => dispatch(fetchTimerDateInterval({ userId, fromDate, toDate, page })),
+    (page: number) => dispatch(timerDateIntervalList.search({ userId, fromDate, toDate, page })),
     [dispatch, userId, fromDate, toDate],
   );
   return (

@@ -9,11 +9,12 @@ import {
   deleteEquipmentPicture,
   type EquipmentPictureRecord,
   equipmentPictureReducer,
-  searchEquipmentPicture,
 } from './equipmentPictureSlice';
 import { type PicturePair, PicturesRow } from './PicturesRow';
 import { usePictureActions } from './usePictureActions';
 import { usePictureSending } from './usePictureSending';
+
+const { equipmentPictureList } = equipmentPictureReducer.places;
 
 const toPairs = (pictures: EquipmentPictureRecord[]): PicturePair[] =>
   pictures.flatMap((item1, index) =>
@@ -30,7 +31,7 @@ export function EquipmentPictures({ equipment }: { equipment: EquipmentRecord })
   const sending = usePictureSending(equipment);
   const actions = usePictureActions(sending);
   const { rows, isLoading, isLoadingMore, isListEnd, failedPart } = useStoredList(
-    equipmentPictureReducer.places.equipmentPictureList,
+    equipmentPictureList,
     equipmentId,
   );
   const pairs = useMemo(() => toPairs(rows), [rows]);
@@ -64,7 +65,7 @@ export function EquipmentPictures({ equipment }: { equipment: EquipmentRecord })
       moreLoading={isLoadingMore}
       isListEnd={isListEnd}
       failedPart={failedPart}
-      sliceFunction={searchEquipmentPicture}
+      sliceFunction={equipmentPictureList.search}
       sliceFunctionData={owner}
       hasSearch={false}
       expandableFilter={false}

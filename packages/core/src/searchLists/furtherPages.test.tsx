@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from '@yav/ui';
+import { uncheckedScreen } from '../screens/ScreenParams';
+import { createRecordFetch } from '../store/createRecordFetch';
+import { createRecordSearch } from '../store/createRecordSearch';
+import { createServerSlice } from '../store/createServerSlice';
+import { renderInApp } from '../testing/renderInApp';
+import { found } from '../testing/serveRequests';
+import { uncheckedText as text } from '../translations/TextTable';
+import type { ServerRecord } from '../values/records';
+import { createRecordPicker } from './createRecordPicker';
+import { RecordListScreen } from './RecordListScreen';
+
+// The rows without a viewport: the test itself reaches their end.
+jest.mock('../../../ui/src/platform/VirtualList', () => {
+  const { View } = jest.requireActual('react-native');
+  const shown: any = {};
+  const VirtualList = (props: any) => {
+    shown.props = props;
+    return <View>{props.footer}</View>;
+  };
+  return { VirtualList, shown };
+});
+const view = () => jest.requireMock('../../../ui/src/platform/VirtualList').shown.props;
+
+const orders = { model: 'db.Order', fieldKey: 'order', action: text('read') };
+const searchOrders = createRecordSearch('order/search', orders);
+const fetchOrder = createRecordFetch('order/fetch', { ...orders, idName: 'orderId' });
+const orderReducer = createServerSlice('order', {
+  lists: { orderList: { action: searchOrders } },
+  records: { order: { action: fetchOrder, shownIn: 'orderList', comesFirst: true } },
+});
+const place = orderReducer.places.orderList;
+const display = ({ name }: ServerRecord) => name;
+const modules = [
+  {
+    name: 'orders',
+    reducers: { order: orderReducer },
+    models: { searchFields: { order: ['name'] } },
+  },
+];
+
+const TABLE = {
+  place,
+  Card: ({ record }: { record: ServerRecord }) => <Text>{record.name}</Text>,
+  placeholder: text('Reference'),
+  displayRecord: display,
+  screen: uncheckedScreen('OrderScreen'),
+  param: 'orderId',
+};
+const OrderPicker = createRecordPicker({ place, display, title: text('Order') });
+
+/** Orders of which a search finds those that are open, and contain its text. */
+const createOrders = () =>
+  Array.from({ length: 35 }, (_, index) => ({
+    id: index + 1,
+    version: 0,
+    name: index >= 20 ? `late ${index}` : `${index}`,
+    isOpen: true,
+  }));
+
+type App = Awaited<ReturnType<typeof renderInApp>> & {
+  all: ReturnType<typeof createOrders>;
+  setOffline: (isOffline: boolean) => void;
+};
+
+const reachEnd = () => act(async () => view().onEndReached());
+const type = (value: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText('Reference'), value);
+
+const LIST = <RecordListScreen table={TABLE} />;
+
+test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
+  [
+    'a write has read the list from its start',
+    LIST,
+    ({ store }) => act(async () => store.dispatch(searchOrders({}))),
+  ],
+  [
+    'its search was emptied without a network',
+    LIST,
+    async ({ setOffline }) => {
+      await type('late');
+      await waitFor(() => expect(view().data).toHaveLength(10));
+      setOffline(true);
+      await type('');
+      await screen.findByText('Try again');
+      setOffline(false);
+    },
+  ],
+  [
+    'the user has closed what it shows',
+    LIST,
+    async ({ all, store }) => {
+      for (const order of all.slice(0, 12)) {
+        Object.assign(order, { isOpen: false, version: 1 });
+        await act(async () => store.dispatch(fetchOrder({ orderId: order.id })));
+      }
+    },
+  ],
+  [
+    'the refresh of a pop-up has failed',
+    <OrderPicker key="picker" />,
+    async ({ setOffline }) => {
+      setOffline(true);
+      await act(async () => view().onRefresh());
+      setOffline(false);
+    },
+  ],
+])('all records can be reached, each of them once, after %s', async (_, element, change) => {
+  const all = createOrders();
+  let isOffline = false;
+  const app = await renderInApp(element, {
+    modules,
+    server: {
+      'POST db.Order/search': ({ body }) => {
+        if (isOffline) throw new Error('Network');
+        const isLate = JSON.stringify(body).includes('late');
+        const rows = all.filter(({ name, isOpen }) => isOpen && (!isLate || name.includes('late')));
+        return { status: 0, data: rows.slice(body.offset, body.offset + body.limit) };
+      },
+      'POST db.Order/': ({ url }) => found(all[Number(url.match(/(\d+).fetch/)?.[1]) - 1]),
+    },
+  });
+  if (element !== LIST) await fireEvent.press(screen.getByLabelText('Search'));
+  await waitFor(() => expect(view().data).toHaveLength(10));
+  await reachEnd();
+  await waitFor(() => expect(view().data).toHaveLength(20));
+
+  await change({
+    ...app,
+    all,
+    setOffline: (isLost) => {
+      isOffline = isLost;
+    },
+  });
+  for (let pages = 0; pages < 5; pages += 1) {
+    await reachEnd();
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  }
+  const ids = view().data.map(({ id }: ServerRecord) => id);
+  expect(ids).toEqual(all.flatMap(({ id, isOpen }) => (isOpen ? [id] : [])));
+});
