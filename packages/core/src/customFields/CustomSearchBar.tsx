@@ -27,7 +27,7 @@ export function CustomSearchBar({
     [targetModel],
   );
   const searchFields = useAnswer(fetchSearchFields).answer ?? NAME_ONLY;
-  const { records, isLoading, isMoreLoading, isListEnd, search } = useDataSearch({
+  const { list, search } = useDataSearch({
     modelName: targetModel,
     domain,
     searchFields,
@@ -43,7 +43,7 @@ export function CustomSearchBar({
       style={style}
       title={title}
       placeholder={title}
-      objectList={records}
+      {...list}
       value={defaultValue}
       required={required}
       readonly={readonly}
@@ -52,9 +52,6 @@ export function CustomSearchBar({
       fetchData={search}
       displayValue={displayValue}
       showDetailsPopup
-      loadingList={isLoading}
-      moreLoading={isMoreLoading}
-      isListEnd={isListEnd}
       oneFilter
       translator={t}
     />

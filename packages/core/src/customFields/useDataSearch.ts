@@ -1,49 +1,25 @@
-import { createNextState, nanoid } from '@reduxjs/toolkit';
-import { useCallback, useReducer } from 'react';
-import { manageInfiteScrollState } from '../store/generateInifiniteScrollCases';
-import type { ServerRecord } from '../values/records';
+import { useCallback } from 'react';
+import { useOwnList } from '../store/useOwnList';
 import { DATA_PAGE_SIZE, type DataSearch, fetchData } from './customFieldApi';
-
-type Step = {
-  phase: 'pending' | 'fulfilled';
-  rows?: ServerRecord[] | null;
-  meta: { requestId: string; arg: { page: number; limit: number } };
-};
-
-const KEYS = {
-  list: 'records',
-  loading: 'isLoading',
-  moreLoading: 'isMoreLoading',
-  isListEnd: 'isListEnd',
-};
-
-const NO_RECORDS = {
-  records: [] as ServerRecord[],
-  isLoading: false,
-  isMoreLoading: false,
-  isListEnd: false,
-};
-
-const takeStep = createNextState((list: typeof NO_RECORDS, { phase, rows, meta }: Step) => {
-  manageInfiteScrollState(list, { payload: rows, meta }, phase, KEYS);
-});
 
 type SearchedData = Pick<DataSearch, 'modelName' | 'domain' | 'searchFields'>;
 
-/** A paged search of records for one field; many fields may search at the same time. */
+/** A paged search of records of any model. */
 export function useDataSearch({ modelName, domain, searchFields }: SearchedData) {
-  const [list, dispatch] = useReducer(takeStep, NO_RECORDS);
+  const [list, read] = useOwnList();
 
   const search = useCallback(
     async ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
-      const meta = { requestId: nanoid(), arg: { page, limit: DATA_PAGE_SIZE } };
-      dispatch({ phase: 'pending', meta });
-      const request = { modelName, domain, searchFields, page, searchValue };
-      const rows = await fetchData(request).catch(() => null);
-      dispatch({ phase: 'fulfilled', rows, meta });
+      const { payload } = await read({ page, limit: DATA_PAGE_SIZE, searchValue }, (request) =>
+        fetchData({ modelName, domain, searchFields, page: request.page, searchValue }).then(
+          (payload) => ({ payload }),
+          () => ({ payload: undefined }),
+        ),
+      );
+      return payload !== undefined;
     },
-    [modelName, domain, searchFields],
+    [modelName, domain, searchFields, read],
   );
 
-  return { ...list, search };
+  return { list, search };
 }

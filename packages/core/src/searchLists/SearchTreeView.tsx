@@ -9,7 +9,7 @@ import type { SliceFunction } from './useListRequests';
 type TreeRecord = { id?: number | string | null };
 
 type ParentSearchProps<T> = {
-  /** Records that the list can be narrowed to the children of. */
+  /** Records that the list can be narrowed to the children of; what the action finds if absent. */
   parentList?: T[] | null;
   sliceParentFunction: SliceFunction;
   sliceParentFunctionData?: object;

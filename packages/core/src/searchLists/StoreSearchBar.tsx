@@ -1,9 +1,11 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useStableCallback } from '@yav/ui';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
 import { hasFailed } from '../store/createServerAction';
+import type { ListPlace } from '../store/places';
 import { useDispatch } from '../store/useDispatch';
+import { useOwnList } from '../store/useOwnList';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import { useSameData } from '../values/useSameData';
@@ -36,17 +38,20 @@ export type RecordSearchBarProps<T> = {
 } & Pick<AutoCompleteSearchProps<T>, PassedOn>;
 
 type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
-  Pick<
-    AutoCompleteSearchProps<T>,
-    'objectList' | 'loadingList' | 'moreLoading' | 'isListEnd' | 'displayValue'
-  > & {
-    /** Searches `objectList` anew; absent where it is all that there is. */
+  Pick<AutoCompleteSearchProps<T>, 'displayValue'> & {
+    /** Records that are at hand: they are offered in place of what a search brings. */
+    objectList?: T[] | null;
+    /** The list of the store that is searched. */
+    place?: ListPlace<T>;
+    /** Searches where the caller knows no place. */
     sliceFunction?: SliceFunction;
     /** Keys of the search action beside text and page: plain data, compared by what it says. */
     sliceFunctionData?: object;
+    /** While a record is chosen nothing is searched; the other records are read all the same. */
+    readsAhead?: boolean;
   };
 
-/** A field that picks a record from a paged list of the store. */
+/** A field that picks one of the records that a store action searches. */
 export function StoreSearchBar<T extends object>({
   defaultValue = null,
   onChange,
@@ -57,28 +62,43 @@ export function StoreSearchBar<T extends object>({
   scanKey,
   isFocus,
   onFetchDataAction,
-  sliceFunction,
+  objectList,
+  place,
+  sliceFunction = place?.searchPage,
   sliceFunctionData,
+  readsAhead = false,
   ...search
 }: StoreSearchBarProps<T>) {
   const dispatch = useDispatch();
   const { t } = useTranslator();
   const givenSearch = useSameData(sliceFunctionData);
   const reportFetch = useStableCallback(onFetchDataAction);
+  // The store keeps one list for all who search the same records: its rows may answer another.
+  const [ownList, read] = useOwnList(place, givenSearch);
 
   const fetchData = useCallback(
     async ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
       reportFetch(searchValue);
       if (!sliceFunction) return true;
-      noteOtherSearch(sliceFunction);
-      return !hasFailed(await dispatch(sliceFunction({ ...givenSearch, page, searchValue })));
+      noteOtherSearch(place?.search ?? sliceFunction);
+      return !hasFailed(
+        await read({ ...givenSearch, page, searchValue }, (request) =>
+          dispatch(sliceFunction(request)),
+        ),
+      );
     },
-    [dispatch, sliceFunction, givenSearch, reportFetch],
+    [dispatch, sliceFunction, place, givenSearch, reportFetch, read],
   );
+
+  const isReadAhead = readsAhead && defaultValue != null;
+  useEffect(() => {
+    if (isReadAhead) void fetchData({});
+  }, [isReadAhead, fetchData]);
 
   const placeholder = placeholderKey && t(placeholderKey);
   const field = {
     ...search,
+    ...(objectList ? { objectList, isListEnd: !sliceFunction } : ownList),
     title: showTitle && title ? t(title) : undefined,
     placeholder,
     onOpenText: useOpenText('Base_TextIsNoRecord', placeholder),

@@ -1,12 +1,10 @@
-import { getOwnerId } from '../store/getOwnedList';
 import type { ListPlace } from '../store/places';
-import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
 import type { ServerRecord } from '../values/records';
 import { type RecordSearchBarProps, StoreSearchBar } from './StoreSearchBar';
 
 type PickerRow<T, Own> = {
-  /** The list that is offered, and what searches it; one of several, where a property tells which. */
+  /** What is searched; one of several, where a property tells which. */
   place: ListPlace<T> | ((own: Own) => ListPlace<T>);
   display: (record: T) => string;
   /** The title, unless the caller gives another; the placeholder too. */
@@ -33,21 +31,16 @@ function RecordPicker<T extends ServerRecord, Own>({
   const { place, display, title, isUntitled, useSearch = nothing, useRecords = nothing } = row;
   const offered = typeof place === 'function' ? place(own) : place;
   const search = useSearch(own);
-  const ownerId = offered.owner && getOwnerId(search, offered.owner);
-  const { rows, isLoading, isLoadingMore, isListEnd } = useStoredList(offered, ownerId);
   const records = useRecords(own);
-  const list = records
-    ? { objectList: records, isListEnd: true }
-    : { objectList: rows, loadingList: isLoading, moreLoading: isLoadingMore, isListEnd };
 
   return (
     <StoreSearchBar<T>
       showTitle={!isUntitled}
       title={title}
       {...props}
-      {...list}
+      objectList={records}
       displayValue={display}
-      sliceFunction={records ? undefined : offered.search}
+      place={records ? undefined : offered}
       sliceFunctionData={search}
     />
   );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { HelpDeskModule } from '../helpDeskModule';
 import { TicketFormScreen } from './TicketFormScreen';
@@ -19,7 +19,13 @@ const open = (idTicket?: number, stored: object = ticket) =>
       'POST Ticket/7/fetch': () => found(stored),
       'POST Project/search': () =>
         found({ id: 1, fullName: 'Fleet', clientPartner: customer, contactPartner: contacts[0] }),
+      'POST Partner/search': ({ body }) =>
+        JSON.stringify(body).includes('isCustomer')
+          ? found(customer, { id: 6, fullName: 'Alpes Bikes' })
+          : found({ id: 50, fullName: 'Everybody' }),
       'POST Partner/5/fetch': () => found({ ...customer, contactPartnerSet: contacts }),
+      'POST Partner/6/fetch': () =>
+        found({ id: 6, contactPartnerSet: [{ id: 61, fullName: 'Zoe' }] }),
       'POST Ticket': () => found({ id: 7 }),
       'PUT Ticket': () => found({ id: 10 }),
     },
@@ -84,4 +90,40 @@ test('a project brings its customer and contact, and the contacts to choose from
     customerPartner: { id: 5 },
     contactPartner: { id: 52 },
   });
+});
+
+const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+async function pickCustomer(name: string) {
+  await fireEvent(screen.getAllByPlaceholderText('Customer').at(-1) as object as never, 'focus');
+  await userEvent.press((await screen.findAllByText(name)).at(-1) as never);
+  await rest();
+}
+
+test.each([
+  [
+    'after a look at the form of another customer',
+    async ({ navigation }: Awaited<ReturnType<typeof open>>) => {
+      await act(async () => navigation.navigate('TicketFormScreen', { idTicket: 7 }));
+      await screen.findByDisplayValue('Brakes');
+      await rest();
+      await pickCustomer('Alpes Bikes');
+      await act(async () => navigation.goBack());
+    },
+    ['Anna', 'Bruno'],
+  ],
+  ['for the next ticket, which has no customer yet', () => press('Save'), ['Everybody']],
+])('offers the contacts of its own customer %s', async (_case, leave, expected) => {
+  const app = await open();
+  await fireEvent.changeText(await screen.findByLabelText('Subject'), 'Bell');
+  await rest();
+  await pickCustomer('Loire Bikes');
+  await leave(app);
+  await rest();
+  await fireEvent(screen.getByPlaceholderText('Customer contact'), 'focus');
+  await waitFor(() =>
+    expect(
+      screen.queryAllByText(/^(Anna|Bruno|Zoe|Everybody)$/).map(({ props }) => props.children),
+    ).toEqual(expected),
+  );
 });

@@ -14,14 +14,13 @@ import type { EquipmentRecord } from '../equipment/EquipmentRecord';
 import { EquipmentRow } from '../equipment/EquipmentRow';
 import {
   equipmentReducer,
-  searchEquipment,
   searchEquipmentApi,
   searchPlaceEquipment,
 } from '../equipment/equipmentSlice';
 import { ClientProspectSearchBar } from '../equipmentForm/ClientProspectSearchBar';
 import { PlaceTitle } from './PlaceTitle';
 
-const { equipmentList, equipmentPlaceList } = equipmentReducer.places;
+const { equipmentList } = equipmentReducer.places;
 
 const displayName = ({ name }: EquipmentRecord) => name ?? '';
 const renderPlace = ({ item }: { item: EquipmentRecord }) => <PlaceTitle place={item} />;
@@ -41,7 +40,6 @@ export function CustomerParkScreen() {
     equipmentList,
     getOwnerId(search, equipmentList.owner ?? []),
   );
-  const places = useStoredList(equipmentPlaceList).rows;
 
   const placeType = Equipment?.typeSelect?.Place;
   const isPlace = useCallback(
@@ -61,7 +59,6 @@ export function CustomerParkScreen() {
         headerTopChildren={
           <ClientProspectSearchBar required defaultValue={customer} onChange={setCustomer} />
         }
-        parentList={places}
         sliceParentFunction={searchPlaceEquipment}
         sliceParentFunctionData={{ partnerId }}
         displayParentSearchValue={displayName}
@@ -80,7 +77,7 @@ export function CustomerParkScreen() {
         moreLoading={isLoadingMore}
         isListEnd={isListEnd}
         failedPart={failedPart}
-        sliceFunction={searchEquipment}
+        sliceFunction={equipmentList.search}
         sliceFunctionData={search}
         sliceFunctionDataParentIdName="parentPlaceId"
         sliceFunctionDataNoParentName="noParent"

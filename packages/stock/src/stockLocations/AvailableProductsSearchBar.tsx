@@ -1,7 +1,7 @@
-import { type RecordSearchBarProps, StoreSearchBar, useSelector } from '@yav/core';
+import { type RecordSearchBarProps, StoreSearchBar } from '@yav/core';
 import { useMemo } from 'react';
 import type { StockLocationLineRecord } from './StockLocationRecord';
-import { searchAvailableProducts } from './stockLocationLineSlice';
+import { stockLocationLineReducer } from './stockLocationLineSlice';
 
 type AvailableProductsSearchBarProps = RecordSearchBarProps<StockLocationLineRecord> & {
   stockLocationId?: number;
@@ -16,7 +16,6 @@ export function AvailableProductsSearchBar({
   stockLocationId,
   ...props
 }: AvailableProductsSearchBarProps) {
-  const lines = useSelector((state) => state.stockLocationLine);
   const location = useMemo(() => ({ stockLocationId }), [stockLocationId]);
 
   return (
@@ -24,12 +23,8 @@ export function AvailableProductsSearchBar({
       showTitle={false}
       {...props}
       placeholderKey={placeholderKey}
-      objectList={lines.availableProducts}
-      loadingList={lines.loadingAvailableProducts}
-      moreLoading={lines.moreLoadingAvailableProducts}
-      isListEnd={lines.isListEndAvailableProducts}
       displayValue={displayAvailableProduct}
-      sliceFunction={searchAvailableProducts}
+      place={stockLocationLineReducer.places.availableProducts}
       sliceFunctionData={location}
     />
   );

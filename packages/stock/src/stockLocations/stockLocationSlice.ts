@@ -17,16 +17,12 @@ export const filterSecondStockLocations = createServerAction(
   { ...locationSearch },
 );
 
-/** What the offered locations are limited to. */
-const owner = ['companyId', 'defaultStockLocation'] as const;
-
 export const stockLocationReducer = createServerSlice('stockLocation', {
   lists: {
-    stockLocationList: { action: searchStockLocations, flags: 'StockLocation', owner },
+    stockLocationList: { action: searchStockLocations, flags: 'StockLocation' },
     stockLocationListMultiFilter: {
       action: filterSecondStockLocations,
       flags: 'StockLocationMultiFilter',
-      owner,
     },
   },
 });

@@ -94,20 +94,20 @@ export function AutoCompleteSearch<T extends object>({
   const changeDropdown = (isWanted: boolean) =>
     setIsOpen(isWanted && (hasFocus.current || touchPlace !== OUTSIDE_INDICATOR));
 
-  const { text, isSelected, changeText, selectRecord, clear, emptyText, pauseSearch, takeRow } =
-    useRecordSearch<T>({
-      objectList,
-      value,
-      displayValue,
-      onChangeValue,
-      fetchData,
-      loadingList,
-      selectLastItem,
-      changeScreenAfter,
-      onDropdownChange: changeDropdown,
-      onOpenText: readonly ? undefined : onOpenText,
-      onKeepRecord,
-    });
+  const field = useRecordSearch<T>({
+    objectList,
+    value,
+    displayValue,
+    onChangeValue,
+    fetchData,
+    loadingList,
+    selectLastItem,
+    changeScreenAfter,
+    onDropdownChange: changeDropdown,
+    onOpenText: readonly ? undefined : onOpenText,
+    onKeepRecord,
+  });
+  const { text, isSelected, changeText, selectRecord, clear, emptyText, takeRow } = field;
 
   const handleSelect = useStableCallback((record?: T | null) => {
     if (record != null) {
@@ -120,11 +120,15 @@ export function AutoCompleteSearch<T extends object>({
     if (record) takeRow(record, handleSelect);
   });
   const openPopup = () => {
-    pauseSearch();
+    field.pauseSearch();
     setIsOpen(false);
     setIsPopupOpen(true);
   };
-  const closePopup = useCallback(() => setIsPopupOpen(false), []);
+  const closePopup = (searchedText: string | null) => {
+    setIsPopupOpen(false);
+    // The list answers what was last searched there.
+    if (searchedText !== (text || null)) field.searchAgain();
+  };
 
   useEffect(() => {
     if (oneFilter && navigate != null) {
@@ -181,6 +185,7 @@ export function AutoCompleteSearch<T extends object>({
         <SearchDetailsPopUp
           objectList={objectList}
           value={text}
+          startText={isSelected ? null : text}
           placeholder={placeholder}
           displayValue={displayValue}
           onClose={closePopup}

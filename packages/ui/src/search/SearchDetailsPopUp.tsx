@@ -1,10 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Alert } from '../feedback/Alert';
 import { ScrollList } from '../lists/ScrollList';
 import type { RowInfo } from '../platform/VirtualList';
+import { useStableCallback } from '../utils/hooks';
 import type { Translator } from '../utils/texts';
-import { checkNullString } from '../utils/texts';
 import { ItemCard } from './ItemCard';
 import { SearchBar } from './SearchBar';
 import type { SearchPageRequest } from './SearchPageRequest';
@@ -14,9 +14,12 @@ type SearchDetailsPopUpProps<T> = {
   objectList?: T[] | null;
   /** The text of the field that opened the pop-up. */
   value?: string | null;
+  /** What is searched at first. */
+  startText?: string | null;
   placeholder?: string;
   displayValue: (record: T) => string;
-  onClose: () => void;
+  /** Gets the text that the list answers. */
+  onClose: (searchedText: string | null) => void;
   onSelect: (record: T | null) => void;
   fetchData: (request: SearchPageRequest) => unknown;
   loadingList?: boolean;
@@ -29,6 +32,7 @@ type SearchDetailsPopUpProps<T> = {
 export function SearchDetailsPopUp<T extends object>({
   objectList,
   value = null,
+  startText = null,
   placeholder,
   displayValue,
   onClose,
@@ -40,24 +44,23 @@ export function SearchDetailsPopUp<T extends object>({
   translator,
 }: SearchDetailsPopUpProps<T>) {
   const { height } = useWindowDimensions();
-  const [searchText, setSearchText] = useState<string | null>();
-
-  const sendRequest = useCallback(
-    (request: SearchPageRequest) => {
-      setSearchText(request.searchValue);
-      return fetchData(request);
-    },
-    [fetchData],
-  );
-  const fetchPage = useCallback((page: number) => sendRequest({ page }), [sendRequest]);
   const field = useRecordSearch<T>({
     objectList,
+    startText,
     displayValue,
     onChangeValue: onSelect,
-    fetchData: sendRequest,
+    fetchData,
     loadingList,
   });
-  const { takeRow } = field;
+  const { takeRow, pauseSearch } = field;
+  const searchValue = field.text || null;
+  // Nobody is typing the text that it opens with.
+  useEffect(() => pauseSearch(), [pauseSearch]);
+  const fetchPage = useStableCallback((page: number) => {
+    // To search the same text again would take the further pages away.
+    if (page > 0) pauseSearch();
+    return fetchData({ page, searchValue });
+  });
   const renderRecord = useCallback(
     ({ item }: RowInfo<T>) => {
       const title = displayValue(item);
@@ -77,7 +80,7 @@ export function SearchDetailsPopUp<T extends object>({
       visible
       translator={translator}
       style={{ height: height * 0.9, maxHeight: height * 0.9 }}
-      cancelButtonConfig={{ showInHeader: true, onPress: onClose }}
+      cancelButtonConfig={{ showInHeader: true, onPress: () => onClose(searchValue) }}
     >
       <View style={styles.content}>
         <SearchBar
@@ -91,11 +94,10 @@ export function SearchDetailsPopUp<T extends object>({
           data={objectList}
           renderItem={renderRecord}
           fetchData={fetchPage}
-          question={field.text || null}
+          question={searchValue}
           loadingList={loadingList}
           moreLoading={moreLoading}
           isListEnd={isListEnd}
-          filter={!checkNullString(searchText)}
           translator={translator}
         />
       </View>

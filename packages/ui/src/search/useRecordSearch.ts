@@ -11,6 +11,8 @@ type RecordSearch<T> = {
   objectList?: T[] | null;
   /** The chosen record, or a text to search for. */
   value?: T | string | null;
+  /** What a field without a value holds at first. */
+  startText?: string | null;
   displayValue: (record: T) => string;
   onChangeValue?: (record: T | null) => void;
   fetchData: (request: SearchPageRequest) => unknown;
@@ -30,6 +32,7 @@ type Texts = { text: string | null; previousText: string | null };
 export function useRecordSearch<T extends object>({
   objectList,
   value = null,
+  startText = null,
   displayValue,
   onChangeValue,
   fetchData,
@@ -41,7 +44,7 @@ export function useRecordSearch<T extends object>({
   onKeepRecord,
 }: RecordSearch<T>) {
   const [{ text, previousText }, setTexts] = useState<Texts>(() => ({
-    text: value ? getText(value, displayValue) : null,
+    text: value ? getText(value, displayValue) : startText,
     previousText: null,
   }));
   const [isSelected, setIsSelected] = useState(Boolean(value));
@@ -215,6 +218,7 @@ export function useRecordSearch<T extends object>({
     clear,
     emptyText,
     pauseSearch,
+    searchAgain,
     takeRow,
   };
 }
