@@ -425,6 +425,7 @@ export { Stopwatch } from './dates/Stopwatch';
 export { StopwatchType } from './dates/StopwatchType';
 export { Timer } from './dates/Timer';
 export { TrackItem } from './dates/TrackItem';
+export { useArrivalTime } from './dates/useArrivalTime';
 
 // Planning and code
 

@@ -1,20 +1,19 @@
 import { HeaderContainer } from '@yav/ui';
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useArrivalTime } from '../dates/useArrivalTime';
 import { useRecordToEdit } from '../screens/useRecordToEdit';
 import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
+import { getUnsavedEntries } from '../store/unsavedEntries';
 import { useReadHold } from '../store/useReadHold';
+import { useScreenKey } from '../store/useScreenKey';
 import { useSelector } from '../store/useSelector';
 import { WriteHold } from '../store/WriteHold';
 import { FormView } from './FormView';
 import type { RecordData } from './formRecordApi';
 import { isSameRecord } from './isSameRecord';
 import { type FormScreenAction, useScreenActions } from './useScreenActions';
-
-/** When the form was opened, and what the store held then. */
-type Opening = { time: Date; storeState: StoreState };
 
 type FormScreenProps<T> = Pick<ComponentProps<typeof FormView>, 'floatingTools'> & {
   formKey: string;
@@ -29,8 +28,11 @@ type FormScreenProps<T> = Pick<ComponentProps<typeof FormView>, 'floatingTools'>
   isCreation?: boolean;
   /** What the form edits of the record. */
   getValue?: (record: T, storeState: StoreState) => RecordData;
-  /** What a new record starts with. What comes late fills the fields that nobody has touched. */
-  getCreationValue?: (storeState: StoreState, opening: Opening) => RecordData;
+  /**
+   * What a new record starts with. What comes late fills the fields that nobody has touched. `time` is
+   * when the user came to the form, before he began to fill it in.
+   */
+  getCreationValue?: (storeState: StoreState, opening: { time: Date }) => RecordData;
   /** A stored record is looked at first. */
   opensReadonly?: boolean;
   /** The band above the form. */
@@ -75,15 +77,16 @@ function Form<T extends EditedRecord>({
   header,
   ...view
 }: Omit<FormScreenProps<T>, 'place' | 'id'>) {
-  const { getState } = useStore<StoreState>();
-  const [opening] = useState<Opening>(() => ({ time: new Date(), storeState: getState() }));
+  const screenKey = useScreenKey();
+  // Whoever has begun to fill in the form has seen the day that it proposes.
+  const time = useArrivalTime(() => getUnsavedEntries(screenKey).length > 0);
   // A form reads its values anew with every new object.
   const value = useSelector<RecordData | null>(
     (state) => (record ? (getValue?.(record, state) ?? record) : null),
     isSameRecord,
   );
   const creationValue = useSelector<RecordData | null>(
-    (state) => getCreationValue?.(state, opening) ?? null,
+    (state) => getCreationValue?.(state, { time }) ?? null,
     isSameRecord,
   );
   const form = (

@@ -21,6 +21,7 @@ import {
 import { MonthDisplay } from './MonthDisplay';
 import { NavigationButton } from './NavigationButton';
 import { useMonthInFront } from './useMonthInFront';
+import { useSelectedDay } from './useSelectedDay';
 import { WeekStrip } from './WeekStrip';
 
 const DAYS_PER_WEEK = 7;
@@ -79,7 +80,7 @@ export function PlanningView({
   manageAssignment = false,
 }: PlanningViewProps) {
   const { t } = useTranslator();
-  const [selectedDay, setSelectedDay] = useState(() => new Date());
+  const { selectedDay, selectDay } = useSelectedDay();
   const [isAssignedToMe, setIsAssignedToMe] = useState(true);
   const { shown, refresh } = useMonthInFront(selectedDay, fetchbyMonth);
   const { itemsById, schedule, markedDates } = useSchedule(
@@ -104,7 +105,7 @@ export function PlanningView({
     [itemsById, renderItem, renderFullDayItem],
   );
 
-  const moveWeeks = (weeks: number) => setSelectedDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
+  const moveWeeks = (weeks: number) => selectDay(addDays(selectedDay, weeks * DAYS_PER_WEEK));
 
   return (
     <View style={styles.container}>
@@ -128,7 +129,7 @@ export function PlanningView({
             visible={returnToDayButton}
             icon="calendar-event"
             label={t('Base_Calendar_Today')}
-            onPress={() => setSelectedDay(new Date())}
+            onPress={() => selectDay(new Date())}
           />
           <NavigationButton
             visible={changeWeekButton}
@@ -138,7 +139,7 @@ export function PlanningView({
           />
         </View>
       </View>
-      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={setSelectedDay} />
+      <WeekStrip selectedDay={selectedDay} markedDates={markedDates} onDayPress={selectDay} />
       {hasFailed && (
         <View style={styles.failure}>
           <FailedRead onRetry={refresh} />
@@ -150,7 +151,7 @@ export function PlanningView({
         schedule={schedule}
         markedDates={markedDates}
         selectedDay={selectedDay}
-        onDayPress={setSelectedDay}
+        onDayPress={selectDay}
         renderEntry={renderEntry}
         lastDay={shown.to}
         loading={loading}

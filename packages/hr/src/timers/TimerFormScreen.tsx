@@ -2,6 +2,7 @@ import {
   FailedReadScreen,
   FormScreen,
   type ScreenProps,
+  useArrivalTime,
   useBlockedApp,
   useRecordHeader,
   useSelector,
@@ -17,6 +18,8 @@ import { useTimerToShow } from './useTimerToShow';
 
 export function TimerFormScreen({ route }: ScreenProps<'TimerFormScreen'>) {
   const { timerId, hasFailed, retry, showCreated } = useTimerToShow(route.params);
+  // A timer starts now, also one whose activity was chosen the evening before.
+  const arrivalTime = useArrivalTime();
   useBlockedApp(useSelector(({ hr_timer }) => hr_timer.loadingCreation));
   const header = { model: MODEL.Timer, modelId: timerId };
   useRecordHeader('hr_active_timer', header);
@@ -34,8 +37,8 @@ export function TimerFormScreen({ route }: ScreenProps<'TimerFormScreen'>) {
       // The clock alone saves a new timer.
       floatingTools={timerId !== null}
       getValue={getTimerValues}
-      getCreationValue={(state, { time }) => ({
-        startDateTime: time.toISOString(),
+      getCreationValue={(state) => ({
+        startDateTime: arrivalTime.toISOString(),
         product: getOwnUser(state).employee?.product,
         stopwatch: { onCreation: showCreated },
       })}

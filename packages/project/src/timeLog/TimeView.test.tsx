@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '@yav/core/testing';
-import { HrModule } from '@yav/hr';
+import { HrModule, updateProject } from '@yav/hr';
 import { ProjectModule } from '../projectModule';
 import { TimeView } from './TimeView';
 
@@ -10,7 +10,7 @@ const task = { id: 7, fullName: 'Station' };
 test('time is logged once, checked before, and kept until the server has it', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 31, 23, 30), advanceTimers: true });
   let answer = () => {};
-  const { requests } = await renderInApp(
+  const { requests, store } = await renderInApp(
     <TimeView project={project} projectTask={task} headerComponent={null} />,
     {
       modules: [HrModule, ProjectModule],
@@ -37,6 +37,9 @@ test('time is logged once, checked before, and kept until the server has it', as
   const duration = screen.getByLabelText('Duration (hours)');
   await fireEvent.changeText(duration, '0.5');
   await fireEvent(duration, 'blur');
+  // What was typed before midnight was spent on that day, whatever comes in afterwards.
+  jest.setSystemTime(new Date(2026, 3, 1, 0, 30));
+  await act(async () => store.dispatch(updateProject(null)));
   await press();
   await press();
   expect(sent()).toHaveLength(1);

@@ -18,11 +18,11 @@ export const TimeView = ({ project, projectTask, headerComponent }: TimeViewProp
       formKey="project_TimesheetLine"
       floatingTools={false}
       // Left open overnight, the form goes over to the new day.
-      getCreationValue={() => ({
+      getCreationValue={(_, { time }) => ({
         project,
         projectTask,
         isTaskLog: projectTask !== undefined,
-        date: formatDate(new Date(), 'YYYY-MM-DD'),
+        date: formatDate(time, 'YYYY-MM-DD'),
       })}
       actions={[]}
     />
