@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp, type ServerScript } from '@yav/core/testing';
+import { found, renderInApp, type ServerScript } from '@yav/core/testing';
 import { View } from 'react-native';
 import type { ExpenseLineRecord } from '../expenseLines/ExpenseLineRecord';
 import { HrModule } from '../hrModule';
@@ -27,7 +27,11 @@ const meal: ExpenseLineRecord = {
 
 type Params = { expenseLine?: ExpenseLineRecord; idExpense?: number; modeExpense?: 'kilometric' };
 
-async function open(params: Params = {}, server: ServerScript = {}) {
+async function open(
+  params: Params = {},
+  server: ServerScript = {},
+  employeeVehicleList: object[] = [{ kilometricAllowParam: car }],
+) {
   const app = await renderInApp(<View />, {
     modules: [HrModule],
     state: {
@@ -35,7 +39,7 @@ async function open(params: Params = {}, server: ServerScript = {}) {
         user: {
           id: 1,
           code: 'admin',
-          employee: { id: 9, employeeVehicleList: [{ kilometricAllowParam: car }] },
+          employee: { id: 9, employeeVehicleList },
         },
       },
       appConfig: {
@@ -48,7 +52,8 @@ async function open(params: Params = {}, server: ServerScript = {}) {
     },
     server: {
       'POST kilometric/distance': () => ({ codeStatus: 200, object: { distance: 113 } }),
-      'POST KilometricAllowParam/search': () => ({ status: 0, data: [car] }),
+      'POST KilometricAllowParam/search': ({ body }) =>
+        found(...[car, van].filter(({ id }) => JSON.stringify(body).includes(`[${id}]`))),
       ...server,
     },
   });
@@ -109,6 +114,23 @@ test('a way saved right after typing is sent with its own distance, in the only 
     employeeId: 9,
   });
   expect(getRoute().name).toBe('TestedScreen');
+});
+
+test('a way on another day is paid by the vehicle of that day', async () => {
+  const { written } = await open({ expenseLine: { ...trip, kilometricAllowParam: null } }, {}, [
+    { kilometricAllowParam: van, endDate: '2026-03-02' },
+    { kilometricAllowParam: car, startDate: '2026-03-03' },
+  ]);
+  await screen.findByDisplayValue('Van');
+  await userEvent.press(screen.getByText('03/02/2026'));
+  await userEvent.press(screen.getByText('3'));
+  await userEvent.press(screen.getByLabelText('Confirm'));
+  await screen.findByDisplayValue('Car');
+  await save();
+  expect(written()[0].body).toMatchObject({
+    expenseDate: '2026-03-03',
+    kilometricAllowParamId: 1,
+  });
 });
 
 test('a way that the server does not know is saved with the old distance only deliberately', async () => {

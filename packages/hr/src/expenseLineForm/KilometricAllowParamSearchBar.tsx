@@ -30,11 +30,13 @@ const isValidOn =
     (startDate == null || startDate <= date) && (endDate == null || date <= endDate);
 
 /** Ids of what the user's vehicles of that day are paid by. */
-function useAllowances(): number[] {
+function useAllowances({ objectState }: InForm): number[] {
   const vehicles = useSelector(
     (state): LooseRecord[] | undefined => getOwnUser(state).employee?.employeeVehicleList,
   );
-  const date = useSelector((state) => state.kilometricAllowParam.expenseDate);
+  const storedDate = useSelector((state) => state.kilometricAllowParam.expenseDate);
+  // The store gets the form's date a drawing late, and the former day's allowance would be taken.
+  const date: string | null | undefined = objectState ? objectState.expenseDate : storedDate;
   return useMemo(() => {
     const usable = date ? (vehicles ?? []).filter(isValidOn(date)) : [];
     const ids = usable.map(({ kilometricAllowParam }) => kilometricAllowParam?.id);
@@ -48,7 +50,7 @@ export function KilometricAllowParamSearchBar({
   ...picker
 }: RecordSearchBarProps<ServerRecord> & InForm) {
   useFormLimit({ objectState }, 'expenseDate', updateExpenseDate);
-  const idList = useAllowances();
+  const idList = useAllowances({ objectState });
   const { defaultValue, onChange } = picker;
 
   const findOnly = useCallback(
