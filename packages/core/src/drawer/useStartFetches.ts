@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { Module } from '../modules/Module';
 import { usePermissionsFetcher } from '../permissions/usePermissionsFetcher';
 import { useIsOpen } from '../screens/useIsOpen';
@@ -6,6 +6,7 @@ import { registerTypes } from '../selections/selectionProvider';
 import { fetchRequiredConfig } from '../store/appConfigSlice';
 import { fetchMetaModules } from '../store/metaModuleSlice';
 import { useDispatch } from '../store/useDispatch';
+import { useSameData } from '../values/useSameData';
 import { useRenewedTexts } from './useRenewedTexts';
 
 /** Asks the server for what decides about the menus and rights of the user who has logged in. */
@@ -15,7 +16,7 @@ export function useStartFetches(modules: Module[]): void {
   // A phone sends a few requests at a time: those of the first screen go first.
   const isOpen = useIsOpen();
   // Of every module: what the last user's settings switched off may be on for this one.
-  const [requiredConfig] = useState(() => [
+  const requiredConfig = useSameData([
     ...new Set(modules.flatMap((module) => module.requiredConfig ?? [])),
   ]);
 
