@@ -25,7 +25,8 @@ export function changeField({
   getState,
   dispatch,
 }: FieldChange): RecordData {
-  if (record && Object.is(record[fieldKey], newValue)) return record;
+  // A field that was never filled may have no value at all.
+  if (record && Object.is(record[fieldKey] ?? null, newValue ?? null)) return record;
 
   const oldValue = record?.[fieldKey];
   const changed: RecordData = { ...record, [fieldKey]: newValue ?? null };
