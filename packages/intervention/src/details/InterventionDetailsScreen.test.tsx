@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { found, renderInApp } from '@yav/core/testing';
+import { found, renderInApp, type SentRequest } from '@yav/core/testing';
 import { CrmModule } from '@yav/crm';
 import { InterventionModule } from '../interventionModule';
+import { fetchRange } from '../survey/questionSlice';
 import { InterventionDetailsScreen } from './InterventionDetailsScreen';
 
 const [PLANNED, STARTED, SUSPENDED, FINISHED] = [20, 30, 40, 50];
@@ -51,6 +52,26 @@ test.each([
   expect(screen.getByText(time)).toBeTruthy();
   expect(enabledButtons()).toEqual(buttons);
   expect(screen.queryByText('INT9')).toBeNull();
+});
+
+test('the survey keeps its ranges while another one is looked at in another menu', async () => {
+  const { store, navigation } = await open(STARTED, {
+    'POST InterventionRange/search': ({ body }: SentRequest) => {
+      const id = JSON.stringify(body).includes('"value":7') ? 7 : 8;
+      return found(
+        ...['a', 'b'].map((part, n) => ({ id: id * 10 + n, rangeVal: { title: id + part } })),
+      );
+    },
+    'POST InterventionQuestion/search': () => found({ id: 1, title: 'Leaks?' }),
+  });
+  await userEvent.press(await screen.findByRole('button', { name: 'Survey' }));
+  await userEvent.press(await screen.findByRole('button', { name: 'Next', disabled: false }));
+  await screen.findByText('7b');
+  await act(async () => navigation.navigate('InterventionsHistoryScreen'));
+  await act(async () => store.dispatch(fetchRange({ interventionId: 8 }) as any));
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('7b')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Previous', disabled: false })).toBeTruthy();
 });
 
 test('the running period counts once while a pause is under way, and after a refusal', async () => {

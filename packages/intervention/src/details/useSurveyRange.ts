@@ -1,26 +1,16 @@
-import { useDispatch } from '@yav/core';
-import { useEffect, useState } from 'react';
-import type { RangeRecord } from '../survey/QuestionRecord';
-import { fetchRange } from '../survey/questionSlice';
+import { useRecordsOf } from '@yav/core';
+import { useMemo, useState } from 'react';
+import { questionReducer } from '../survey/questionSlice';
+
+const { rangeList } = questionReducer.places;
 
 /** The range of the survey that the user looks at: the first one, until he chooses. */
 export function useSurveyRange(interventionId: number | undefined) {
-  const dispatch = useDispatch();
+  // Its record is read anew time and again, its ranges needn't be.
+  const intervention = useMemo(() => ({ id: interventionId }), [interventionId]);
+  const { rows: ranges } = useRecordsOf(rangeList, intervention);
   const [rangeId, setRangeId] = useState<number | null>();
-
-  useEffect(() => {
-    if (interventionId === undefined) return;
-    let isLeft = false;
-    dispatch(fetchRange({ interventionId })).then(({ payload }) => {
-      if (!isLeft)
-        setRangeId((chosen) =>
-          chosen === undefined ? (payload as RangeRecord[] | undefined)?.[0]?.id : chosen,
-        );
-    });
-    return () => {
-      isLeft = true;
-    };
-  }, [dispatch, interventionId]);
+  if (rangeId === undefined && ranges.length > 0) setRangeId(ranges[0].id);
 
   return { selectedRangeId: rangeId, onChangeRangeId: setRangeId };
 }
