@@ -22,7 +22,8 @@ export function SupplierArrivalLineCreationScreen({
   const { statusSelect, conformitySelect } = useTypes().StockMove ?? {};
   const arrival = useNewestMove(supplierArrivalKind, params);
   const [picked, setPicked] = useState<ProductOrTrackingNumber | null>(null);
-  const [toStockLocation, setToStockLocation] = useState(arrival.toStockLocation ?? null);
+  const destination = arrival.toStockLocation ?? null;
+  const [toStockLocation, setToStockLocation] = useState(destination);
   // After the product, the scanner is for the place where it goes.
   const [isPlaced, setIsPlaced] = useState(false);
   const [realQty, setRealQty] = useState(0);
@@ -34,7 +35,8 @@ export function SupplierArrivalLineCreationScreen({
     setPicked(pick);
     setIsPlaced(false);
     if (pick) return;
-    setToStockLocation(null);
+    // Also before another product takes its place, which goes somewhere, too.
+    setToStockLocation(destination);
     setRealQty(0);
   };
 
