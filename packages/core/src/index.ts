@@ -91,6 +91,7 @@ export {
 export { perSession, watchSession } from './server/openSession';
 export { QenModelApi } from './server/QenModelApi';
 export { createStandardFetch, createStandardSearch } from './server/RequestBuilder';
+export { useRereadEffect } from './server/RereadRows';
 export type { RestResponse, ServerFailure, ServerReply } from './server/RestResponse';
 export { RouterProvider, type RouteTable } from './server/RouterProvider';
 export { removeRecord, writeRecord } from './server/recordWrites';
@@ -479,6 +480,7 @@ export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useNoOpening } from './searchLists/useNoOpening';
 export { useRecordOpening } from './searchLists/useRecordOpening';
+export type { Reread } from './searchLists/useReread';
 export { useWholeList } from './searchLists/useWholeList';
 export { PopupApplicationInformation } from './session/PopupApplicationInformation';
 export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersion';

@@ -1,4 +1,5 @@
 import { useThemeColor } from '@yav/ui';
+import { noteRefresh } from '../searchLists/useReread';
 import type { TextKey } from '../translations/TextTable';
 import type { HeaderAction } from './HeaderOptions';
 import { useHeaderAction } from './useHeaderAction';
@@ -24,6 +25,9 @@ export function useRefreshAction(
     iconColor: showInHeader ? primaryColor.background : undefined,
     title: titleKey,
     showInHeader,
-    onPress: load,
+    onPress: () => {
+      noteRefresh();
+      return load();
+    },
   });
 }

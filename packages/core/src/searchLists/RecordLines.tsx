@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsFocused } from '../screens/useIsFocused';
+import { RereadRows } from '../server/RereadRows';
+import { hasJustArrived } from '../store/arrivals';
 import { useDispatch } from '../store/useDispatch';
 import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
@@ -9,6 +11,7 @@ import type { ServerRecord } from '../values/records';
 import { LinesCard, type LinesCardProps } from './LinesCard';
 import type { RecordListTable } from './RecordList';
 import { useListOpening } from './useListOpening';
+import { noteReread, useReread } from './useReread';
 
 type RecordLinesProps<T extends ServerRecord, Owner> = {
   /** The one of the screen that shows all lines. */
@@ -46,8 +49,9 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { place, Card, placeholder = 'Base_Search', useRows = keepRows } = table;
   const { t } = useTranslator();
   const dispatch = useDispatch();
-  const { rows, total, isLoading, failedPart } = useStoredList(place, owner.id);
-  const completeRows = useRows(rows, owner);
+  const { rows, total, isLoading, failedPart, answered } = useStoredList(place, owner.id);
+  const reread = useReread(answered);
+  const completeRows = useRows(rows, owner, reread);
   // A line stands first once it is saved, until all are read again: the card would go to it and back.
   const lines = useMemo(
     () => [...completeRows].sort((one, other) => one.id - other.id),
@@ -58,17 +62,21 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   // A record read anew brings its lines anew; not below the list of them all, which has a search and
   // a place of its own.
   const readOwner = useValueInFront(owner);
+  const openedWith = useRef<Owner>(undefined);
   const searchedText = useRef<string | null>(null);
   const searchLines = useCallback(
     ({ page = 0, searchValue = null }: { page?: number; searchValue?: string | null }) => {
+      const argument = {
+        [(place.owner as string | undefined) ?? 'id']: readOwner.id,
+        searchValue,
+        page,
+      };
       searchedText.current = searchValue;
-      return dispatch(
-        place.search({
-          [(place.owner as string | undefined) ?? 'id']: readOwner.id,
-          searchValue,
-          page,
-        }),
-      );
+      // A record that was held from before is read at once: with that, its screen still opens.
+      if (hasJustArrived(readOwner)) openedWith.current ??= readOwner;
+      const isOpening = openedWith.current === undefined || openedWith.current === readOwner;
+      noteReread(argument, isOpening ? undefined : readOwner);
+      return dispatch(place.search(argument));
     },
     [dispatch, place, readOwner],
   );
@@ -90,7 +98,9 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       filterLine={isNext}
       renderItem={(line) => (
         // What a card notes of its line isn't true of the next one.
-        <Card key={line.id} record={line} owner={owner} onOpen={openRecord} style={styles.line} />
+        <RereadRows key={line.id} reread={reread}>
+          <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
+        </RereadRows>
       )}
       onRetry={
         failedPart && !isLoading

@@ -13,6 +13,7 @@ import { type RowGroups, SearchListView } from './SearchListView';
 import { type FilterRows, useListFilters } from './useListFilters';
 import { useListOpening } from './useListOpening';
 import { useLostRows } from './useLostRows';
+import { type Reread, useReread } from './useReread';
 
 export type RecordCardProps<T, Owner = any> = {
   record: T;
@@ -50,8 +51,11 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   filters?: FilterRows;
   /** The filters are for one look only: coming back finds what they start with. */
   forgetsFilters?: boolean;
-  /** Completes the rows with what other places of the store know of them. */
-  useRows?: (rows: T[], owner: Owner) => T[];
+  /**
+   * Completes the rows with what other places of the store know of them; another `reread` says that
+   * this may have changed.
+   */
+  useRows?: (rows: T[], owner: Owner, reread?: Reread) => T[];
   /** Rows that share a title stand together below it, as the search sorts them. */
   groups?: RowGroups<T>;
   /** Says why there are no rows. */
@@ -114,13 +118,12 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
     ...(typeof place.owner === 'string' && { [place.owner]: owner?.id }),
   });
   const ownerId = place.owner && getOwnerId(asked, place.owner);
-  const { rows, isLoading, isLoadingMore, isListEnd, failedPart, isForeign } = useStoredList(
-    place,
-    ownerId,
-  );
+  const { rows, isLoading, isLoadingMore, isListEnd, failedPart, isForeign, answered } =
+    useStoredList(place, ownerId);
+  const reread = useReread(answered);
   const losses = useLostRows(ownerId ?? null, isForeign);
   const occasions = useMemo(() => ({ occasion, losses }), [occasion, losses]);
-  const completeRows = useRows(rows, owner as Owner);
+  const completeRows = useRows(rows, owner as Owner, reread);
 
   const shownRows = useMemo(() => chooseRows(completeRows), [chooseRows, completeRows]);
   const renderCard = useCallback(
@@ -158,6 +161,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       sliceFunction={place.search}
       sliceFunctionData={asked}
       rowChoice={rowChoice}
+      reread={reread}
       occasion={occasions}
       keepsRows={table.keepsRows}
       hasSearch={table.placeholder !== undefined}

@@ -8,6 +8,7 @@ import {
   useRef,
 } from 'react';
 import { StyleSheet } from 'react-native';
+import { RereadRows } from '../server/RereadRows';
 import type { FailedPart } from '../store/generateInifiniteScrollCases';
 import { useTranslator } from '../translations/useTranslator';
 import { OutdatedRows } from './OutdatedRows';
@@ -47,6 +48,8 @@ type SearchListViewProps<T> = SearchViewProps<T> &
     groups?: RowGroups<T>;
     /** The last row can be scrolled above a floating button. */
     isBelowButton?: boolean;
+    /** Another one tells what hangs on the rows that they were read again. */
+    reread?: object;
   };
 
 type SearchedList<T> = Pick<
@@ -98,10 +101,11 @@ export function SearchView<T extends object>({
     occasion,
     keepsRows,
   });
-  const { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain, isReplaced } = requests;
+  const { fetchSearch, fetchPage, fetchAgain, question, isReplaced } = requests;
   const rows = useOwnRows(header.list, isReplaced);
   const hasRows = Boolean(rows?.length);
-  const isOutdated = failedPart === 'list' && hasRows;
+  const isOutdated = failedPart === 'list' && hasRows && requests.more !== 'failed';
+  const isMore = requests.more === 'reading' && hasRows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
   const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
 
@@ -111,9 +115,9 @@ export function SearchView<T extends object>({
       {isOutdated && <OutdatedRows onRetry={fetchAgain} />}
       {renderList({
         data: rows,
-        loadingList: header.loading && !(isReadingAgain && hasRows),
-        moreLoading,
-        isListEnd,
+        loadingList: header.loading && !isMore && !(requests.isReadingAgain && hasRows),
+        moreLoading: moreLoading || (header.loading && isMore),
+        isListEnd: isListEnd || requests.more === 'failed',
         hasFailed: failedPart !== undefined && !isOutdated,
         fetchData: fetchPage,
         question: wholeQuestion,
@@ -150,6 +154,7 @@ export const SearchListView = <T extends object>({
   disabledRefresh,
   groups,
   isBelowButton,
+  reread,
   ...props
 }: SearchListViewProps<T>) => (
   <SearchView<T>
@@ -164,7 +169,11 @@ export const SearchListView = <T extends object>({
         disabledRefresh,
         styleFooter: isBelowButton && styles.belowButton,
       };
-      return groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />;
+      return (
+        <RereadRows reread={reread}>
+          {groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />}
+        </RereadRows>
+      );
     }}
   />
 );

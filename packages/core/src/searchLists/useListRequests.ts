@@ -5,6 +5,7 @@ import { requestBuilder } from '../server/RequestBuilder';
 import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import { useLanguageChanges } from '../translations/answerLanguage';
+import { noteReread, type Reread, takeRefresh } from './useReread';
 
 /** The screen's search action; it gets its own keys, the search text and the page. */
 export type SliceFunction = (data: any) => any;
@@ -68,10 +69,14 @@ export function useListRequests({
   /** The last request brought no rows. */
   const isFailed = useRef(false);
   const [isReadingAgain, setIsReadingAgain] = useState(false);
+  /** Of a further page. The rows before may be read along: they stay meanwhile. */
+  const [more, setMore] = useState<'reading' | 'failed' | null>(null);
   const rereading = useRef<Promise<unknown> | null>(null);
   /** The store holds another screen's rows until those that were asked for again are there. */
   const areOthersHeld = useRef(false);
   const isPageWaiting = useRef(false);
+  /** Another one for each return and refresh: what hangs on the rows is asked for again, too. */
+  const reread = useRef<Reread>(undefined);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
   const readFor = useRef(occasion);
@@ -92,20 +97,21 @@ export function useListRequests({
       // At once: the list asks for the next page as soon as it sees the rows of this one.
       pages.current = page + pagesAtOnce;
       newestSearches.set(sliceFunction, search);
-      const completed: any = await dispatch(
-        sliceFunction({
-          ...getFilters(searchValue),
-          searchValue,
-          page,
-          ...(pagesAtOnce > 1 && { pages: pagesAtOnce }),
-        }),
-      );
+      const argument = {
+        ...getFilters(searchValue),
+        searchValue,
+        page,
+        ...(pagesAtOnce > 1 && { pages: pagesAtOnce }),
+      };
+      noteReread(argument, reread.current);
+      const completed: any = await dispatch(sliceFunction(argument));
       if (!isSameSearch(search, wanted.current)) return;
       isFailed.current = isFailure(completed);
-      // Rows that are read again stay when that fails.
-      if (isFailed.current)
+      // Rows that are read again stay when that fails. What hangs on them may have failed, too.
+      if (isFailed.current) {
         pages.current = isSameSearch(shown.current, search) ? pagesBefore : page;
-      else shown.current = search;
+        reread.current = {};
+      } else shown.current = search;
       if (!isFailed.current && pagesAtOnce > 1) {
         pages.current = Math.max(countPages(completed?.payload), 1);
       }
@@ -118,7 +124,9 @@ export function useListRequests({
       // Also when its rows are gone: another screen's have taken their place.
       if (!isShown.current) return;
       if (page === 0) {
-        if (isOpening.current && isSameSearch(asked.current, wanted.current)) return;
+        const isAsked = isSameSearch(asked.current, wanted.current);
+        if (isOpening.current && isAsked) return;
+        if (isAsked) reread.current = {};
         asked.current = wanted.current;
         areOthersHeld.current = false;
         rereading.current = null;
@@ -131,8 +139,10 @@ export function useListRequests({
         isPageWaiting.current = false;
         if (!isShown.current || !isSameSearch(search, wanted.current)) return;
       }
+      setMore(page > 0 ? 'reading' : null);
       // The list counts its pages from the last time that it saw page 0 load.
       await ask(page && (pages.current || page));
+      setMore(page > 0 && isFailed.current ? 'failed' : null);
     },
     [ask],
   );
@@ -143,6 +153,7 @@ export function useListRequests({
     const reading = ask(0, Math.max(pages.current, 1));
     rereading.current = reading;
     setIsReadingAgain(true);
+    setMore(null);
     await reading;
     if (rereading.current !== reading) return;
     areOthersHeld.current &&= isFailed.current;
@@ -178,10 +189,14 @@ export function useListRequests({
       !isFailed.current &&
       readIn.current === languageChanges &&
       isNewest(search);
+    if (isReturn) reread.current = { isReturn };
     if (isKept) asked.current = left.current;
     if (isReturn && !isKept && isSameSearch(shown.current, search)) void fetchAgain();
     else if (!isSameSearch(asked.current, search)) void fetchPage(0);
-    else if (readFor.current !== occasion) void fetchAgain();
+    else if (readFor.current !== occasion) {
+      reread.current = takeRefresh() ?? reread.current;
+      void fetchAgain();
+    }
     readFor.current = occasion;
     readIn.current = languageChanges;
     isOpening.current = false;
@@ -204,5 +219,13 @@ export function useListRequests({
 
   const isReplaced = areOthersHeld.current || !isNewest({ sliceFunction, getFilters, searchValue });
 
-  return { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain, isReplaced };
+  return {
+    fetchSearch,
+    fetchPage,
+    fetchAgain,
+    question,
+    isReadingAgain,
+    more,
+    isReplaced,
+  };
 }

@@ -1,6 +1,7 @@
 import { useWasInSight } from '@yav/ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLanguageChanges } from '../translations/answerLanguage';
+import { useRereadEffect } from './RereadRows';
 
 type Ask<Answer> = () => Promise<Answer>;
 
@@ -13,7 +14,7 @@ type Options = {
  * What the server answers to a component that keeps it for itself. Asks at once and whenever `ask`,
  * which must keep its identity, is another one; null asks nothing. An answer that comes late, for an
  * earlier question or a component that is gone, is dropped. A row of a list asks once it is in sight:
- * many more are drawn.
+ * many more are drawn. It asks again when the list has read its rows again.
  */
 export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = false }: Options = {}) {
   const [held, setHeld] = useState<{ ask: Ask<Answer>; answer: Answer }>();
@@ -64,6 +65,9 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
 
   const isShown = ask !== null && held !== undefined && (keepsEarlier || held.ask === ask);
   const hasEnded = ended !== null && ended.ask === ask;
+  useRereadEffect(() => {
+    if (hasEnded) void askQuietly();
+  });
   return {
     /** Undefined until there is one. */
     answer: isShown ? held.answer : undefined,

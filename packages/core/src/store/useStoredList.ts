@@ -16,6 +16,8 @@ type StoredList<Row> = {
   failedPart: FailedPart | undefined;
   /** The store holds the rows of another owner. */
   isForeign: boolean;
+  /** The search that the rows answer: another object for each read of them. */
+  answered?: object;
   /** The number of all rows, where the search tells it, and once it has. */
   total?: number;
 };
@@ -35,6 +37,7 @@ export function useStoredList<Row>(
       isLoadingMore: held[moreLoading],
       isListEnd: held[isListEnd],
       isForeign,
+      answered: isForeign ? undefined : held.shownSearches?.[list],
       failedPart: isForeign ? undefined : held.failedParts?.[list],
       isEmpty: !isForeign && held.emptyLists?.[list] === true,
       total: total === undefined || isForeign ? undefined : (held[total] ?? undefined),

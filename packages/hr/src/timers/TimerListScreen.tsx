@@ -4,10 +4,11 @@ import {
   type RecordListTable,
   useDispatch,
   usePermitted,
+  useRereadEffect,
   useSelector,
 } from '@yav/core';
 import { Screen } from '@yav/ui';
-import { memo, useState } from 'react';
+import { memo, useReducer, useState } from 'react';
 import { MODEL } from '../models/MODEL';
 import { TimeType } from '../models/TimeType';
 import { DateSeparator } from '../shared/DateSeparator';
@@ -31,6 +32,9 @@ const DayOfTimers = ({ title }: { title: string }) => (
 const TimerRow = memo(({ record: timer, onOpen }: RecordCardProps<TimerRecord>) => {
   const dispatch = useDispatch();
   const { canDelete, readonly } = usePermitted({ modelName: MODEL.Timer });
+  // The server keeps a running timer as it was started, while its hours grow.
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  useRereadEffect(drawAgain);
   return (
     <TimeDetailCard
       mode={TimeType.mode.Timer}
