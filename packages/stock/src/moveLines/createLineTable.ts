@@ -27,5 +27,5 @@ export const createLineTable = ({ routes, location, ...table }: LineTableOptions
   ...getLineBasics(routes),
   ...table,
   filters: FILTERS,
-  useRows: (lines, move) => useLockers(lines, move[location]?.id ?? null),
+  useRows: (lines, move, reread) => useLockers(lines, move[location]?.id ?? null, reread),
 });

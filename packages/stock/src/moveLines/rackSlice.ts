@@ -12,8 +12,8 @@ type RackSearch = {
   knownLines?: StockMoveLineRecord[];
 };
 
-/** The lines and the location that racks were asked for: lockers of others must not be shown. */
-export type RacksOwner = { stockId: number | null; lineIds: number[] };
+/** The products and the location that racks were asked for: lockers of others must not be shown. */
+export type RacksOwner = { stockId: number | null; productIds: unknown[] };
 
 export type RackState = {
   loadingRacks: boolean;
@@ -25,7 +25,7 @@ export type RackState = {
 
 export const getRacksOwner = ({ stockId = null, LineList }: RackSearch): RacksOwner => ({
   stockId,
-  lineIds: LineList.map(({ id }) => id),
+  productIds: LineList.map(({ product }) => product?.id),
 });
 
 export const getRacks = createAsyncThunk(
@@ -35,12 +35,12 @@ export const getRacks = createAsyncThunk(
     { getState },
   ): Promise<RackState['racksList']> => {
     const { racksOwner } = (getState() as { rack: RackState }).rack;
-    const heldIds = racksOwner?.stockId === (stockId ?? null) ? racksOwner.lineIds : [];
+    const heldIds = racksOwner?.stockId === (stockId ?? null) ? racksOwner.productIds : [];
     return Promise.all(
       LineList.map((line) => {
         // A line may be a mere text.
         if (line.product == null) return [];
-        if (knownLines.includes(line) && heldIds.includes(line.id)) return undefined;
+        if (knownLines.includes(line) && heldIds.includes(line.product.id)) return undefined;
         return handlerApiCall({
           fetchFunction: searchStockLocationLine,
           data: { stockId, productId: line.product.id },
@@ -77,7 +77,9 @@ const rackSlice = createSlice({
       const isSamePlace = racksOwner?.stockId === owner.stockId;
       // What wasn't asked, or can't be read again, is still known.
       state.racksList = payload.map((rack, index) =>
-        rack || !isSamePlace ? rack : racksList[racksOwner.lineIds.indexOf(owner.lineIds[index])],
+        rack || !isSamePlace
+          ? rack
+          : racksList[racksOwner.productIds.indexOf(owner.productIds[index])],
       );
       state.racksOwner = owner;
     });

@@ -99,6 +99,14 @@ test('a further page asks for the lockers of its own lines only', async () => {
   expect(lockers()).toEqual(['1/105', '1/106', '1/107']);
 });
 
+test('a line that has got another product no longer shows the locker of the one before', async () => {
+  const { store, lockers } = await openDelivery();
+  searchRacks.mockRejectedValue(new Error('offline'));
+  const changed = { ...lines[0], product: { id: 107 } };
+  await act(async () => void store.dispatch({ type: 'fill', lines: [changed, lines[1]] }));
+  expect(lockers()).toEqual(['', '1/106']);
+});
+
 test('nothing is asked for a line without a product', async () => {
   const store = configureStore({ reducer: { rack: rackReducer } });
   await store.dispatch(getRacks({ stockId: WAREHOUSE, LineList: [{ id: 8 }, lines[0]] }));
@@ -124,7 +132,7 @@ test('racks asked for last win, whichever come first', async () => {
 
   expect(store.getState().rack).toMatchObject({
     loadingRacks: false,
-    racksOwner: { lineIds: [6] },
+    racksOwner: { productIds: [106] },
     racksList: [[{ rack: 'new' }]],
   });
 });

@@ -1,4 +1,11 @@
-import { getOwnedList, getSlice, useDispatch, useEffectInFront, useSelector } from '@yav/core';
+import {
+  getOwnedList,
+  getSlice,
+  type Reread,
+  useDispatch,
+  useEffectInFront,
+  useSelector,
+} from '@yav/core';
 import { useMemo, useRef } from 'react';
 import { getRacks, getRacksOwner, type RackState, type RacksOwner } from './rackSlice';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -15,24 +22,34 @@ type LinePlace = {
 /** The order of lines changes with each one saved, their lockers don't. */
 const isSameOwner = (left: RacksOwner | undefined | null, right: RacksOwner) =>
   left?.stockId === right.stockId &&
-  left.lineIds.length === right.lineIds.length &&
-  right.lineIds.every((id) => left.lineIds.includes(id));
+  left.productIds.length === right.productIds.length &&
+  right.productIds.every((id) => left.productIds.includes(id));
 
-function findLocker({ racksOwner, racksList }: RackState, stockId: number | null, lineId: number) {
+function findLocker(
+  { racksOwner, racksList }: RackState,
+  stockId: number | null,
+  { product }: StockMoveLineRecord,
+) {
   if (racksOwner?.stockId !== stockId) return '';
-  return racksList[racksOwner.lineIds.indexOf(lineId)]?.[0]?.rack ?? '';
+  return racksList[racksOwner.productIds.indexOf(product?.id)]?.[0]?.rack ?? '';
 }
 
-/** The lines, each with the locker where its product lies at the location. */
-export function useLockers(lines: StockMoveLineRecord[], stockId: number | null) {
+/**
+ * The lines, each with the locker where its product lies at the location. A refresh asks for all of them
+ * again; a return from one line doesn't, as there may be many.
+ */
+export function useLockers(lines: StockMoveLineRecord[], stockId: number | null, reread?: Reread) {
   const dispatch = useDispatch();
   const rack: RackState = useSelector((state) => state.rack);
   const latestOwner = rack.latestRequest?.owner;
   const askedLines = useRef<StockMoveLineRecord[]>([]);
+  const askedFor = useRef(reread);
 
   useEffectInFront(() => {
     if (lines.length === 0) return;
     const search = { stockId, LineList: lines };
+    if (askedFor.current !== reread && !reread?.isReturn) askedLines.current = [];
+    askedFor.current = reread;
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
     if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
@@ -40,10 +57,10 @@ export function useLockers(lines: StockMoveLineRecord[], stockId: number | null)
     const knownLines = latestOwner ? askedLines.current : [];
     askedLines.current = lines;
     dispatch(getRacks({ ...search, knownLines }));
-  }, [dispatch, lines, stockId, latestOwner]);
+  }, [dispatch, lines, stockId, latestOwner, reread]);
 
   return useMemo(
-    () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line.id) })),
+    () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line) })),
     [lines, stockId, rack],
   );
 }
@@ -54,7 +71,7 @@ export function useLinesWithRacks(move: StockMoveRecord | null | undefined, plac
   const lines: StockMoveLineRecord[] = getOwnedList(lineState, place.lineList, move?.id);
   const isOwner = move != null && lineState?.listOwners?.[place.lineList] === move.id;
   return {
-    lines: useLockers(lines, move?.[place.location]?.id ?? null),
+    lines: useLockers(lines, move?.[place.location]?.id ?? null, move ?? undefined),
     totalNumberLines: (isOwner ? lineState.totalNumberLines : null) as number | null,
   };
 }
