@@ -42,7 +42,7 @@ export const ContactDropdownCards = ({ contact }: ContactProps) => (
       ['Crm_Events', <ContactEvents key="events" contact={contact} />],
       [
         'Crm_LinkedPartnersOfContact',
-        <DropdownContactPartnerView key="partners" idContact={contact.id} />,
+        <DropdownContactPartnerView key="partners" idContact={contact.id} occasion={contact} />,
       ],
     ]}
   />

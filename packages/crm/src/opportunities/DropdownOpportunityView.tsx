@@ -16,11 +16,18 @@ import { opportunityReducer } from './opportunitySlice';
 
 const { partnerOpportunityList, opportunityStatusList } = opportunityReducer.places;
 
+type DropdownOpportunityViewProps = {
+  partnerId: number;
+  /** Another one (by identity) asks again: the partner as the store holds it. */
+  occasion?: unknown;
+};
+
 /** The last opportunity of a client or prospect. */
-export function DropdownOpportunityView({ partnerId }: { partnerId: number }) {
+export function DropdownOpportunityView({ partnerId, occasion }: DropdownOpportunityViewProps) {
   const { t } = useTranslator();
   const { navigate } = useNavigation();
-  const partner = useMemo(() => ({ id: partnerId }), [partnerId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion asks for the same again.
+  const partner = useMemo(() => ({ id: partnerId }), [partnerId, occasion]);
   const source = useRecordsOf<OpportunityRecord>(partnerOpportunityList, partner);
   useWholeList(opportunityStatusList);
 

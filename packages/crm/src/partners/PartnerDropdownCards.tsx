@@ -73,7 +73,10 @@ export const PartnerDropdownCards = ({
       ],
       ['Crm_Employees', <PartnerEmployees key="employees" partner={partner} />],
       ['Crm_Events', <PartnerEvents key="events" partner={partner} />],
-      ['Crm_Opportunity', <DropdownOpportunityView key="opportunity" partnerId={partner.id} />],
+      [
+        'Crm_Opportunity',
+        <DropdownOpportunityView key="opportunity" partnerId={partner.id} occasion={partner} />,
+      ],
       ...additionalDropdowns.map(({ title, childrenComp }): [TextKey, ReactNode] => [
         title,
         childrenComp,
