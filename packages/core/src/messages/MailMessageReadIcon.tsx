@@ -25,10 +25,13 @@ export function MailMessageReadIcon({
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const markAll = useMarkAllMailMessages({ model, modelId });
-  const { save: markRead } = useSaveOnce(() =>
-    mailMessageFlag
-      ? dispatch(markMailMessageAsRead({ mailFlagList: [mailMessageFlag], modelId, model }))
-      : markAll(),
+  const { save: markRead } = useSaveOnce(
+    () =>
+      mailMessageFlag
+        ? dispatch(markMailMessageAsRead({ mailFlagList: [mailMessageFlag], modelId, model }))
+        : markAll(),
+    undefined,
+    { isAside: true },
   );
   const isRead = mailMessageFlag ? mailMessageFlag.isRead : allMessagesRead;
   const label = mailMessageFlag

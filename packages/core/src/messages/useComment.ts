@@ -18,6 +18,7 @@ export function useComment({ model, modelId }: RecordReference) {
       return dispatch(sendMailMessageComment({ model, modelId, comment: text }));
     },
     () => setText(''),
+    { isAside: true },
   );
   return { text, setText, send, isSending };
 }

@@ -1,12 +1,14 @@
-import { useCallback } from 'react';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
+import { useSaveOnce } from '../store/useSaveOnce';
 import { markAllMailMessageAsRead } from './mailMessagesSlice';
 
 export function useMarkAllMailMessages({ model, modelId }: RecordReference) {
   const dispatch = useDispatch();
-  return useCallback(
+  const { save } = useSaveOnce(
     () => dispatch(markAllMailMessageAsRead({ modelId, model })),
-    [dispatch, modelId, model],
+    undefined,
+    { isAside: true },
   );
+  return save;
 }

@@ -28,9 +28,15 @@ function useFollowing({ model, modelId }: RecordReference) {
     dispatch(getModelSubscribers({ model, modelId }));
   }, [dispatch, model, modelId]);
 
-  const { save: follow } = useSaveOnce(() => dispatch(modelSubscribeRequest({ model, modelId })));
-  const { save: unfollow } = useSaveOnce(() =>
-    dispatch(modelUnsubscribeRequest({ model, modelId })),
+  const { save: follow } = useSaveOnce(
+    () => dispatch(modelSubscribeRequest({ model, modelId })),
+    undefined,
+    { isAside: true },
+  );
+  const { save: unfollow } = useSaveOnce(
+    () => dispatch(modelUnsubscribeRequest({ model, modelId })),
+    undefined,
+    { isAside: true },
   );
   return { isFollowing, follow, unfollow };
 }

@@ -1,6 +1,7 @@
-import { EditableInput } from '@yav/ui';
-import { type ComponentProps, useRef, useState } from 'react';
+import { EditableInput, useStableCallback } from '@yav/ui';
+import { type ComponentProps, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isDone } from '../store/createServerAction';
+import { ScreenWorkContext } from '../store/SavedFields';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
 
@@ -22,9 +23,8 @@ export function SavedInput({ value, write, ...input }: SavedInputProps) {
   const dispatch = useDispatch();
   const [unsavedText, setUnsavedText] = useState<string | null>(null);
   const isSending = useRef(false);
-  useUnsavedEntry(
-    () => !isSending.current && unsavedText !== null && unsavedText !== (value ?? ''),
-  );
+  const isUnsaved = unsavedText !== null && unsavedText !== (value ?? '');
+  useUnsavedEntry(() => !isSending.current && isUnsaved);
 
   const save = async (text: string) => {
     setUnsavedText(text);
@@ -34,6 +34,17 @@ export function SavedInput({ value, write, ...input }: SavedInputProps) {
     if (isSaved) setUnsavedText(null);
     return isSaved;
   };
+
+  // What ends the record takes the text along.
+  const screenWork = useContext(ScreenWorkContext);
+  const finish = useStableCallback(async () =>
+    (await save(unsavedText ?? '')) ? undefined : ({ message: 'Base_FieldUnfinished' } as const),
+  );
+  const name = input.placeholder ?? '';
+  useLayoutEffect(
+    () => (isUnsaved ? screenWork?.add(name, async () => finish()) : undefined),
+    [isUnsaved, screenWork, name, finish],
+  );
 
   return (
     <EditableInput

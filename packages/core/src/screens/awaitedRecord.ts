@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
+import { ScreenSet, useIsScreenIn } from '../store/ScreenSet';
 import { useScreenKey } from '../store/useScreenKey';
-import { ScreenSet, useIsScreenIn } from './ScreenSet';
 
 const waiting = new ScreenSet();
 

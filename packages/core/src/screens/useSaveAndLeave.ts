@@ -3,10 +3,11 @@ import { useContext } from 'react';
 import { showDeviceToast } from '../device/showDeviceToast';
 import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
+import { useIsScreenIn } from '../store/ScreenSet';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useScreenKey } from '../store/useScreenKey';
+import { writingScreens } from '../store/writingScreens';
 import { useTranslator } from '../translations/useTranslator';
-import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useLeaving } from './useLeaving';
 import type { Navigation } from './useNavigation';
 
@@ -24,12 +25,10 @@ export function useFinishedFields() {
   };
 }
 
-const writing = new ScreenSet();
-
 /**
  * The write of a screen, after which it is left: only once it has succeeded, and not before its user is
- * there. What the screen's fields have under way ends before. One write of a screen runs at a time: its
- * buttons may be drawn anew meanwhile.
+ * there. What the screen's fields have under way ends before. It doesn't begin while another change is under
+ * way, on the screen or on one that was opened from it: the record would be ended as it was before.
  */
 export function useSaveAndLeave<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
@@ -39,24 +38,25 @@ export function useSaveAndLeave<Arguments extends unknown[]>(
   const finishFields = useFinishedFields();
   const fieldWork = useContext(ScreenWorkContext);
   const screenKey = useScreenKey();
-  const isWriting = useIsScreenIn(writing);
+  const isWriting = useIsScreenIn(writingScreens);
   // What a field hands over at the end is in the write of after.
   const writeNow = useStableCallback(write);
   const { save, isSaving } = useSaveOnce(
     async (...args: Arguments) => {
-      if (writing.has(screenKey)) return;
-      const ends = [writing.add(screenKey)];
+      // Whoever goes on typing would see it go with the screen.
+      if (leave) closeKeyboard();
+      if (!(await finishFields())) return;
+      const release = leave && fieldWork?.takeFields();
       try {
-        // Whoever goes on typing would see it go with the screen.
-        if (leave) closeKeyboard();
-        if (!(await finishFields())) return;
-        if (leave && fieldWork) ends.push(fieldWork.takeFields());
         return await writeNow(...args);
       } finally {
-        for (const end of ends) end();
+        release?.();
       }
     },
     () => leave && leaveBy(leave),
   );
-  return { save, isSaving: isSaving || isWriting };
+  const saveAlone = useStableCallback(async (...args: Arguments) => {
+    if (!writingScreens.has(screenKey)) await save(...args);
+  });
+  return { save: saveAlone, isSaving: isSaving || isWriting };
 }

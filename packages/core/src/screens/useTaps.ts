@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import type { TapCounter, TapTarget } from '../store/TapCounter';
+import { useNoteWriting } from '../store/writingScreens';
 import { useNavigation } from './useNavigation';
 
 /**
@@ -21,18 +22,23 @@ export function useTaps<Completed>(
   const count = useSyncExternalStore(counter.register, () => counter.getCount(id, target.version));
   useEffect(() => counter.renew(id, target));
 
+  const noteWriting = useNoteWriting();
   useEffect(() => {
+    const send = () => {
+      const end = counter.isAtWork(id) ? noteWriting() : undefined;
+      void counter.send(id).finally(end);
+    };
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') void counter.send(id);
+      if (state !== 'active') send();
     });
     // The screen may stay open behind the one that follows.
-    const stopWatching = navigation.addListener('blur', () => void counter.send(id));
+    const stopWatching = navigation.addListener('blur', send);
     return () => {
       subscription.remove();
       stopWatching();
-      void counter.send(id);
+      send();
     };
-  }, [counter, id, navigation]);
+  }, [counter, id, navigation, noteWriting]);
 
   return {
     count,

@@ -44,6 +44,12 @@ export class TapCounter {
     return sent && sent.version === version ? waiting + sent.count : waiting;
   }
 
+  /** Whether taps on the record wait to be sent or answered. */
+  isAtWork(id: number): boolean {
+    const { waiting = 0, underWay } = this.getTaps().get(id) ?? {};
+    return waiting !== 0 || underWay !== undefined;
+  }
+
   add(id: number, change: number, target: TapTarget): void {
     const taps: Taps = this.getTaps().get(id) ?? { target, waiting: 0 };
     this.getTaps().set(id, taps);

@@ -4,6 +4,12 @@ import { noteSave } from './pressedSaves';
 import { noteTakenEntries } from './unsavedEntries';
 import { useScreenKey } from './useScreenKey';
 import { WriteHold } from './WriteHold';
+import { useNoteWriting } from './writingScreens';
+
+type SaveOptions = {
+  /** It changes nothing of the record, as a message about it: whatever ends the record needn't wait. */
+  isAside?: boolean;
+};
 
 /**
  * Runs a write that the user started by a press. A second press while it runs does nothing, and
@@ -14,10 +20,12 @@ import { WriteHold } from './WriteHold';
 export function useSaveOnce<Arguments extends unknown[]>(
   write: (...args: Arguments) => unknown,
   afterSuccess?: (completed: any) => void,
+  { isAside = false }: SaveOptions = {},
 ): { save: (...args: Arguments) => Promise<void>; isSaving: boolean } {
   const [isSaving, setIsSaving] = useState(false);
   const isHeldBack = useContext(WriteHold);
   const screenKey = useScreenKey();
+  const noteWriting = useNoteWriting();
   const isRunning = useRef(false);
   const latest = useRef({ write, afterSuccess, isHeldBack });
   // Before the button is seen: a press may be as quick.
@@ -31,6 +39,7 @@ export function useSaveOnce<Arguments extends unknown[]>(
       isRunning.current = true;
       setIsSaving(true);
       const ends = [noteSave(), noteTakenEntries(screenKey)];
+      if (!isAside) ends.push(noteWriting());
       try {
         const completed = await latest.current.write(...args);
         if (isDone(completed)) latest.current.afterSuccess?.(completed);
@@ -40,7 +49,7 @@ export function useSaveOnce<Arguments extends unknown[]>(
         setIsSaving(false);
       }
     },
-    [screenKey],
+    [screenKey, noteWriting, isAside],
   );
 
   return { save, isSaving: isSaving || isHeldBack };

@@ -1,4 +1,11 @@
-import { useBlockedApp, useDispatch, usePermitted, useStoredList, useTranslator } from '@yav/core';
+import {
+  useBlockedApp,
+  useDispatch,
+  usePermitted,
+  useSaveAndLeave,
+  useStoredList,
+  useTranslator,
+} from '@yav/core';
 import { Alert, Button, Text } from '@yav/ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -22,24 +29,28 @@ export function DeclareWasteButton({ order, isOffered, onDeclare }: DeclareWaste
   const [isAsking, setIsAsking] = useState(false);
   const [isDeclaring, setIsDeclaring] = useState(false);
   useBlockedApp(isDeclaring);
-  if (readonly || !isOffered) return null;
-
-  const declare = async () => {
+  const { save: declare, isSaving } = useSaveAndLeave(async () => {
     const { id: manufOrderId, version: manufOrderVersion } = order;
     setIsAsking(false);
     setIsDeclaring(true);
     onDeclare();
     await dispatch(declareWasteProductsOfManufOrder({ manufOrderId, manufOrderVersion }));
     setIsDeclaring(false);
-  };
+  });
+  if (readonly || !isOffered) return null;
+
   return (
     <>
-      <Button title={t('Base_Declare')} disabled={isLoading} onPress={() => setIsAsking(true)} />
+      <Button
+        title={t('Base_Declare')}
+        disabled={isLoading || isSaving}
+        onPress={() => setIsAsking(true)}
+      />
       <Alert
         visible={isAsking}
         title={t('Manufacturing_WasteDeclaration')}
         cancelButtonConfig={{ onPress: () => setIsAsking(false) }}
-        confirmButtonConfig={{ title: t('Base_Confirm'), width: 130, onPress: declare }}
+        confirmButtonConfig={{ title: t('Base_Confirm'), width: 130, onPress: () => declare() }}
         translator={t}
       >
         <Text style={styles.question}>{t('Manufacturing_ConfirmWasteDeclaration')}</Text>

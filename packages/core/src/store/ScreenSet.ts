@@ -1,18 +1,18 @@
 import { useSyncExternalStore } from 'react';
-import { useScreenKey } from '../store/useScreenKey';
 import { Subscribers } from '../values/Subscribers';
+import { useScreenKey } from './useScreenKey';
 
 /** The screens of which something holds, whatever is drawn anew in them meanwhile. */
 export class ScreenSet {
   private keys: (string | undefined)[] = [];
   private changes = new Subscribers<void>();
 
-  /** Several may add one screen. Gives the function that takes it out again. */
-  add(key: string | undefined): () => void {
-    this.keys.push(key);
+  /** Several may add one screen. Gives the function that takes them out again. */
+  add(...added: (string | undefined)[]): () => void {
+    this.keys.push(...added);
     this.changes.notify();
     return () => {
-      this.keys.splice(this.keys.indexOf(key), 1);
+      for (const key of added) this.keys.splice(this.keys.indexOf(key), 1);
       this.changes.notify();
     };
   }

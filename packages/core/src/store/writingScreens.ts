@@ -1,0 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import { ScreenSet } from './ScreenSet';
+import { useScreenKey } from './useScreenKey';
+
+/** On them, or in front of them, the user has changed something that the server hasn't answered yet. */
+export const writingScreens = new ScreenSet();
+
+/**
+ * Notes a change of the user until the function that it gives is called. He may go back before: on the
+ * caller's screen and on those behind it, what ends a record (`useSaveAndLeave`) rests meanwhile.
+ */
+export function useNoteWriting(): () => () => void {
+  const screenKey = useScreenKey();
+  const navigation = useContext(NavigationContext);
+  return useCallback(() => {
+    const stack = navigation?.getState()?.routes ?? [];
+    return writingScreens.add(screenKey, ...stack.map(({ key }) => key));
+  }, [screenKey, navigation]);
+}
