@@ -142,6 +142,16 @@ test.each([
   },
 );
 
+test('a timer whose last changes were refused is not declared without them', async () => {
+  const refuse = () => Promise.reject({ status: 500 });
+  await open({ server: { ...serveTimer().script, 'PUT timesheet/timer/update/4': refuse } });
+  await userEvent.type(await screen.findByLabelText('Comments'), ' now');
+  await userEvent.press(screen.getByLabelText('Finish'));
+  await screen.findByText('Finished');
+  expect(screen.queryByText('Select timers')).toBeNull();
+  expect(screen.getByDisplayValue('Mine now')).toBeTruthy();
+});
+
 test('a save changes the timer of its form, or nothing while that cannot be read', async () => {
   const server = serveTimer();
   const { requests, store } = await open({ server: server.script });

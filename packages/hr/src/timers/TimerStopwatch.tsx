@@ -15,7 +15,7 @@ import { MODEL } from '../models/MODEL';
 import { getCountedTime } from './getCountedTime';
 import { getTimerBody } from './getTimerBody';
 import type { TimerEntry } from './getTimerValues';
-import { saveTimerChanges } from './saveTimerChanges';
+import { NO_CHANGES, saveTimerChanges } from './saveTimerChanges';
 import { TimerListAlert } from './TimerListAlert';
 import type { TimerRecord } from './TimerRecord';
 import { type CreatedTimer, createTimer, updateTimerStatus } from './timerActions';
@@ -93,8 +93,13 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
       if (toStatus === 'stop' && isDone(completed)) {
         // The declaration leads away from the form, and takes what is stored.
-        await saveAlong((timer) => dispatch(saveTimerChanges(timer)));
-        if (hasOneTimer) setIsDeclaring(true);
+        let saved: unknown;
+        await saveAlong(async (timer) => {
+          saved = await dispatch(saveTimerChanges(timer));
+          return saved;
+        });
+        const isStored = saved === NO_CHANGES || isDone(saved);
+        if (hasOneTimer && isStored) setIsDeclaring(true);
       }
       return completed;
     };

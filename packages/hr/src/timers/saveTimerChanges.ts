@@ -20,6 +20,9 @@ function tellNothingSaved() {
   showDeviceToast('error', i18n.t('Base_LoadFailed'), i18n.t('Auth_EntryNotSaved'));
 }
 
+/** What the save then completes with. */
+export const NO_CHANGES = null;
+
 /**
  * Saves what the user has changed in the form, and nothing else: the server may have counted on since
  * he saw the timer. Nobody is told of a success where nothing was changed.
@@ -35,7 +38,7 @@ export const saveTimerChanges =
     const changes = Object.entries(getTimerBody(entered)).filter(
       ([field, value]) => value !== seenBody[field as keyof TimerBody],
     );
-    if (changes.length === 0) return;
+    if (changes.length === 0) return NO_CHANGES;
     const timer = await dispatch(readTimer(seen.id));
     if (!timer) return tellNothingSaved();
     const { id, version } = timer;
