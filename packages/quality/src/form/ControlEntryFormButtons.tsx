@@ -1,4 +1,4 @@
-import { useConfirmedLoss, useTranslator } from '@yav/core';
+import { useConfirmedLoss, useFreshButton, useTranslator } from '@yav/core';
 import { Button, useThemeColor } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import { ControlEntry, type FillingMethod } from './ControlEntry';
@@ -7,6 +7,8 @@ import { NavigationButton } from './NavigationButton';
 
 type ControlEntryFormButtonsProps = {
   mode: FillingMethod;
+  /** The one on the screen. */
+  lineId: number;
   canPrevious: boolean;
   canNext: boolean;
   isFirstItem: boolean;
@@ -21,6 +23,7 @@ type ControlEntryFormButtonsProps = {
 /** The steps through the lines, and the save of the one on the screen. */
 export function ControlEntryFormButtons({
   mode,
+  lineId,
   canPrevious,
   canNext,
   isFirstItem,
@@ -35,6 +38,8 @@ export function ControlEntryFormButtons({
   const { confirmLoss, question } = useConfirmedLoss(() => form?.hasEdits() ?? false);
   // A save is under way, whose line must stay.
   const disabled = form?.isBusy ?? false;
+  // The line that a save leads to comes under the finger.
+  const isFresh = useFreshButton(form && lineId);
   const icons = ControlEntry.getMethodIcons(mode);
   return (
     <View style={styles.buttons}>
@@ -58,7 +63,7 @@ export function ControlEntryFormButtons({
           iconName="check-lg"
           accessibilityLabel={t('Base_Save')}
           color={successColor}
-          disabled={disabled || !form}
+          disabled={disabled || !form || isFresh}
           onPress={form?.save}
         />
       )}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { MODEL } from '../models/MODEL';
 import { QualityModule } from '../QualityModule';
@@ -68,6 +68,24 @@ test('two quick presses are two steps', async () => {
   await fireEvent.press(next);
   await fireEvent.press(next);
   expect(await screen.findByText('Wheel 13')).toBeTruthy();
+});
+
+test('an impatient second press on "Save" leaves the next line alone', async () => {
+  const { requests } = await open({
+    server: { 'POST db.ControlEntryPlanLine': () => found(LINES[0]) },
+  });
+  await screen.findByText('Remark');
+  const save = async () => {
+    const button = screen.getByRole('button', { name: 'Save' });
+    await fireEvent(button, 'touchStart', { target: {} });
+    await userEvent.press(button);
+  };
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  await save();
+  await screen.findByText('Wheel 12');
+  await screen.findByText('Remark');
+  await save();
+  expect(requests.filter(({ url }) => url.endsWith('ControlEntryPlanLine'))).toHaveLength(1);
 });
 
 test('what was typed for one line is given up only when asked, and never stands in the next', async () => {

@@ -78,6 +78,7 @@ export function SampleLineForm({
               buttons={(form) => (
                 <ControlEntryFormButtons
                   mode={selectedMode}
+                  lineId={place.line.id}
                   canPrevious={place.previous !== undefined}
                   canNext={place.next !== undefined}
                   isFirstItem={place.isFirstItem}
