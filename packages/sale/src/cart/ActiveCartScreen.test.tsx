@@ -286,6 +286,30 @@ describe('while a cart gets its customer', () => {
     await answerNext();
   });
 
+  test.each([
+    ['refused', refusal],
+    ['lost', undefined],
+  ])('it is not ordered for the one before where the change is %s', async (_, failure) => {
+    let fail = () => {};
+    const { sent } = await open({
+      'POST Partner/search': () => found({ id: 3, fullName: 'Shop' }, { id: 4, fullName: 'Club' }),
+      'POST sale.db.Cart': () =>
+        new Promise((_resolve, reject) => {
+          fail = () => reject(failure);
+        }),
+    });
+    await screen.findByDisplayValue('Shop');
+    await tap('Clear');
+    await userEvent.type(screen.getByPlaceholderText('Customer'), 'C');
+    await userEvent.press(await screen.findByText('Club'));
+    await pressAndGoOn('Create the sale order');
+    await wait(100);
+    fail();
+    await wait(100);
+    expect(sent('validate', 'PUT')).toHaveLength(0);
+    expect(screen.getByDisplayValue('Shop')).toBeTruthy();
+  });
+
   test('it is not ordered once the question for him is closed', async () => {
     const countOrders = await confirmCustomer();
     await userEvent.press(screen.getByRole('button', { name: 'Cancel' }));

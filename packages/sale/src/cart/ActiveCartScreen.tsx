@@ -16,6 +16,7 @@ import { awaitActiveCart, orderActiveCart } from './activeCartChanges';
 import { CartHeader } from './CartHeader';
 import { CartLineActionCard } from './CartLineActionCard';
 import type { CartLineRecord, CartRecord } from './CartRecord';
+import { settleCart } from './cartLineChanges';
 import { cartLineReducer } from './cartLineSlice';
 import { useActiveCart } from './useActiveCart';
 import { useActiveCartHeader } from './useActiveCartHeader';
@@ -45,11 +46,13 @@ function ActiveCart({ cart }: { cart: CartRecord }) {
 
   /** A quotation needs a customer: without one the user is asked for him first. */
   const { save: validate, isSaving } = useSaveOnce(async (updated?: CartRecord) => {
+    // What was changed before the press may be refused by the time that the cart is known.
+    const settled = settleCart();
     // One who was just chosen may still be on his way to the server.
     const { partner } = updated ?? (await dispatch(awaitActiveCart())) ?? cart;
     const isAsked = !partner || (isCustomerOpen && !updated);
     setIsPopupVisible(isAsked);
-    return isAsked ? undefined : dispatch(orderActiveCart());
+    return isAsked || !(await settled) ? undefined : dispatch(orderActiveCart());
   });
   const isFresh = useFreshButton('order');
   const actions = useMemo(

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@yav/core';
 import type { CartUpdate } from './cartApi';
-import { quantityTaps, settleLines } from './cartLineChanges';
+import { quantityTaps, settleCart } from './cartLineChanges';
 import { addCartLine } from './cartLineSlice';
 import { emptyCart, updateCart, validateCart } from './cartSlice';
 import { changeActiveCart, inTurn } from './changeActiveCart';
@@ -27,9 +27,9 @@ export const emptyActiveCart = () => (dispatch: Dispatch) => {
   );
 };
 
-/** Makes a quotation of the cart, with the lines that the user sees. */
+/** Makes a quotation of the cart as the user sees it. */
 export const orderActiveCart = () => async (dispatch: Dispatch) => {
-  if (!(await settleLines())) return;
+  if (!(await settleCart())) return;
   return dispatch(
     changeActiveCart('Sale_SliceAction_ValidateCart', ({ id, version }) =>
       validateCart({ id, version }),

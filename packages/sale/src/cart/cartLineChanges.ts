@@ -10,8 +10,8 @@ export const quantityTaps = new TapCounter();
 
 const getChangesUnderWay = perSession(() => new Set<Promise<unknown>>());
 
-/** Changes a line in another way than by taps. The order of the cart waits for it. */
-const changeLine =
+/** For each change but the taps: the order of the cart waits for it. */
+export const changeBeforeOrder =
   <Completed>(change: (dispatch: Dispatch, getState: GetState) => Promise<Completed>) =>
   async (dispatch: Dispatch, getState: GetState) => {
     const underWay = getChangesUnderWay();
@@ -24,8 +24,8 @@ const changeLine =
     }
   };
 
-/** Sends and awaits all that the user has changed of the lines. Tells whether all of it has arrived. */
-export async function settleLines(): Promise<boolean> {
+/** Sends and awaits all that the user has changed of the cart. Tells whether all of it has arrived. */
+export async function settleCart(): Promise<boolean> {
   const [areTapsSent, ...completed] = await Promise.all([
     quantityTaps.sendAll(),
     ...getChangesUnderWay(),
@@ -55,7 +55,7 @@ export const addPieces =
 
 /** Gives a line another variant of its product, after the taps on its quantity. */
 export const changeVariant = (line: CartLineRecord, variantId: number) =>
-  changeLine(async (dispatch, getState) => {
+  changeBeforeOrder(async (dispatch, getState) => {
     await quantityTaps.send(line.id);
     const cartLine = getNewest(line, getState);
     const variantProduct = { id: variantId };
@@ -63,11 +63,11 @@ export const changeVariant = (line: CartLineRecord, variantId: number) =>
   });
 
 export const changeQuantity = (cartLine: CartLineRecord, qty: number) =>
-  changeLine((dispatch) => dispatch(updateCartLine({ cartLine, qty })));
+  changeBeforeOrder((dispatch) => dispatch(updateCartLine({ cartLine, qty })));
 
 /** The taps on the line go with it. */
 export const removeLine = ({ id }: CartLineRecord) =>
-  changeLine((dispatch) => {
+  changeBeforeOrder((dispatch) => {
     quantityTaps.drop(id);
     return dispatch(deleteCartLine({ cartLineId: id }));
   });

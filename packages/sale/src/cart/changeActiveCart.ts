@@ -8,6 +8,7 @@ import {
 } from '@yav/core';
 import type { CartRecord } from './CartRecord';
 import { NO_ACTIVE_CART } from './cartApi';
+import { changeBeforeOrder } from './cartLineChanges';
 import { fetchActiveCart } from './fetchActiveCart';
 
 type Thunk<Result> = (dispatch: Dispatch, getState: () => StoreState, extra: undefined) => Result;
@@ -19,11 +20,8 @@ const cartChanges = new SessionQueue();
  * before: the server refuses an old version.
  */
 export const inTurn =
-  <Result>(
-    change: Thunk<Promise<Result>>,
-    options?: { isRead: boolean },
-  ): Thunk<Promise<Result | undefined>> =>
-  (dispatch) =>
+  <Result>(change: Thunk<Promise<Result>>, options?: { isRead: boolean }) =>
+  (dispatch: Dispatch): Promise<Result | undefined> =>
     cartChanges.add(() => dispatch(change), options);
 
 /** Changes the user's cart as it is when its turn has come; `action` names that to a user without one. */
@@ -31,13 +29,15 @@ export const changeActiveCart = <Result>(
   action: TextKey,
   change: (cart: CartRecord) => Thunk<Promise<Result>>,
 ) =>
-  inTurn(async (dispatch, getState) => {
-    const readCart = () => getState().sale_cart.activeCart;
-    if (!readCart()) {
-      const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
-      if (!isDone(read)) return;
-    }
-    const cart = readCart();
-    if (cart) return dispatch(change(cart));
-    handlerError(action, { getState })(NO_ACTIVE_CART);
-  });
+  changeBeforeOrder(
+    inTurn(async (dispatch, getState) => {
+      const readCart = () => getState().sale_cart.activeCart;
+      if (!readCart()) {
+        const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
+        if (!isDone(read)) return;
+      }
+      const cart = readCart();
+      if (cart) return dispatch(change(cart));
+      handlerError(action, { getState })(NO_ACTIVE_CART);
+    }),
+  );
