@@ -34,6 +34,8 @@ type SelectionContainerProps<Item> = {
   emptyValue?: boolean;
   selectedItem?: (Item | null | undefined)[];
   readonly?: boolean;
+  /** The items couldn't be read: that there are none isn't known. */
+  hasFailed?: boolean;
   translator?: Translator;
   title?: string;
   style?: StyleProp<ViewStyle>;
@@ -49,6 +51,7 @@ export const SelectionContainer = <Item extends object>({
   emptyValue = false,
   selectedItem = [],
   readonly = false,
+  hasFailed = false,
   translator,
   title,
   style,
@@ -81,9 +84,12 @@ export const SelectionContainer = <Item extends object>({
   ];
 
   if (items.length === 0) {
+    const text = hasFailed
+      ? (translator?.('Base_LoadFailed') ?? 'This could not be loaded.')
+      : getNoDataText(title, translator);
     return (
       <View {...revealed} style={[boxStyle, styles.noData]}>
-        <Text style={styles.centered}>{getNoDataText(title, translator)}</Text>
+        <Text style={styles.centered}>{text}</Text>
       </View>
     );
   }

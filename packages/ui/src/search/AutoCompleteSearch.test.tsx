@@ -117,6 +117,16 @@ describe('searching', () => {
     expect(field.takeSearches()).toEqual(['bo']);
   });
 
+  it('does not take a search that has failed for one that finds nothing', async () => {
+    const field = await showField({ fetchData: async () => false });
+    await fireEvent(screen.getByPlaceholderText('Product'), 'focus');
+    await field.type('Bolt');
+    await field.wait(2000);
+    expect(screen.getByText('This could not be loaded.')).toBeTruthy();
+    await field.change({ fetchData: async () => true });
+    expect(screen.getByText('No data available.')).toBeTruthy();
+  });
+
   it('searches again through a new fetch operation, but not while a record is chosen', async () => {
     const field = await showField();
     const fetchOthers = jest.fn();

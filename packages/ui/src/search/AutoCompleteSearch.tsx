@@ -11,6 +11,7 @@ import type { Translator } from '../utils/texts';
 import { SearchBar } from './SearchBar';
 import { SearchDetailsPopUp } from './SearchDetailsPopUp';
 import type { SearchPageRequest } from './SearchPageRequest';
+import { useNotedFailure } from './useNotedFailure';
 import { useRecordSearch } from './useRecordSearch';
 import type { KeepRecord } from './useReplacedRecord';
 
@@ -61,7 +62,7 @@ export function AutoCompleteSearch<T extends object>({
   onChangeValue,
   onOpenText,
   onKeepRecord,
-  fetchData = fetchNothing,
+  fetchData: search = fetchNothing,
   displayValue,
   placeholder,
   changeScreenAfter = false,
@@ -79,6 +80,7 @@ export function AutoCompleteSearch<T extends object>({
   isScrollViewContainer = false,
   style,
 }: AutoCompleteSearchProps<T>) {
+  const { fetchData, hasFailed } = useNotedFailure(search);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const leaveInput = useCallback(() => inputRef.current?.blur(), []);
   const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown({
@@ -136,7 +138,9 @@ export function AutoCompleteSearch<T extends object>({
     }
   }, [oneFilter, navigate, emptyText]);
 
-  const showsDropdown = isOpen && !oneFilter;
+  // Before the first answer nobody knows that there is nothing.
+  const isUnknown = loadingList === true && !objectList?.length;
+  const showsDropdown = isOpen && !oneFilter && !isUnknown;
   const reservedRoom =
     isScrollViewContainer && isOpen && !takesDropdownRoom
       ? { marginBottom: getDropdownHeight(objectList) }
@@ -178,6 +182,7 @@ export function AutoCompleteSearch<T extends object>({
           displayValue={displayValue}
           handleSelect={selectRow}
           handleMoreResult={openPopup}
+          hasFailed={hasFailed}
           translator={translator}
         />
       )}
@@ -189,6 +194,7 @@ export function AutoCompleteSearch<T extends object>({
           placeholder={placeholder}
           displayValue={displayValue}
           onClose={closePopup}
+          hasFailed={hasFailed}
           onSelect={handleSelect}
           fetchData={fetchData}
           loadingList={loadingList}

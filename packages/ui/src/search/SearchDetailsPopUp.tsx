@@ -25,6 +25,7 @@ type SearchDetailsPopUpProps<T> = {
   loadingList?: boolean;
   moreLoading?: boolean;
   isListEnd?: boolean;
+  hasFailed?: boolean;
   translator?: Translator;
 };
 
@@ -41,6 +42,7 @@ export function SearchDetailsPopUp<T extends object>({
   loadingList,
   moreLoading,
   isListEnd,
+  hasFailed,
   translator,
 }: SearchDetailsPopUpProps<T>) {
   const { height } = useWindowDimensions();
@@ -98,6 +100,7 @@ export function SearchDetailsPopUp<T extends object>({
           loadingList={loadingList}
           moreLoading={moreLoading}
           isListEnd={isListEnd}
+          hasFailed={hasFailed}
           translator={translator}
         />
       </View>
