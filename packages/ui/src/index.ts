@@ -148,6 +148,7 @@ export {
   sortByOrder,
 } from './utils/lists';
 export {
+  addDecimals,
   formatNumber,
   getIntegerPart,
   isHalf,

@@ -9,7 +9,7 @@ import {
   useTranslator,
 } from '@yav/core';
 import { StockIndicator } from '@yav/stock';
-import { useThemeColor } from '@yav/ui';
+import { addDecimals, useThemeColor } from '@yav/ui';
 import { memo } from 'react';
 import { MODEL } from '../models/MODEL';
 import type { ManufOrderRecord } from '../orders/ManufOrderRecord';
@@ -33,7 +33,7 @@ function useConsumption(line: ProdProductLine, { id, version }: ManufOrderRecord
         type: 'consumed',
         stockMoveLineId: newest.stockMoveLineId,
         stockMoveLineVersion: newest.stockMoveLineVersion,
-        prodProductQty: Number(newest.realQty ?? 0) + count,
+        prodProductQty: addDecimals(Number(newest.realQty ?? 0), count),
         manufOrderId: id,
         manufOrderVersion: version,
       }),

@@ -23,12 +23,12 @@ async function compose() {
 
 test('more of a product adds to its line, an edited quantity replaces it', async () => {
   const { run, add, getLines } = await compose();
-  await add(BIKE, 2);
+  await add(BIKE, 0.1);
   await add(BELL, 1.5);
-  await add(BIKE, 3);
+  await add(BIKE, 0.2);
   await add(BELL, 0);
   expect(getLines()).toEqual([
-    [1, 5],
+    [1, 0.3],
     [2, 1.5],
   ]);
 

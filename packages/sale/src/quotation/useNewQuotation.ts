@@ -1,3 +1,4 @@
+import { addDecimals } from '@yav/ui';
 import { useState } from 'react';
 import type { SaleProductRecord } from '../products/SaleProductRecord';
 
@@ -24,7 +25,9 @@ export function useNewQuotation() {
     setLines((before) =>
       before.some(({ id }) => id === product.id)
         ? before.map((line) =>
-            line.id === product.id ? { ...line, qty: isEditionMode ? qty : line.qty + qty } : line,
+            line.id === product.id
+              ? { ...line, qty: isEditionMode ? qty : addDecimals(line.qty, qty) }
+              : line,
           )
         : [...before, { id: product.id, product, qty, unit: product.unit }],
     );

@@ -7,6 +7,10 @@ const toText = (value: NumberText): string => (Number.isNaN(value) ? '' : String
 /** The number that a record holds, perhaps as a text; 0 where there is none. */
 export const readNumber = (value: NumberText): number => Number(value ?? 0) || 0;
 
+/** As people add: 0.1 and 0.2 are 0.3, not 0.30000000000000004. */
+export const addDecimals = (number: number, more: number): number =>
+  Number((number + more).toFixed(10));
+
 /**
  * Writes a number or the number at the start of a text; zero where there is nothing. A text without
  * a number stays as it is: it says more than that it is none.
