@@ -13,17 +13,16 @@ const roundToStep = (percent: number) => Math.round(percent / STEP) * STEP;
 /** A percentage in steps of ten. One in between stays in the record until the user changes it. */
 export const ProgressFormInput = ({
   defaultValue,
-  onChange,
   readonly = false,
   ...field
 }: ProgressFormInputProps) => (
   <NumberField
     {...field}
     defaultValue={roundToStep(Number(defaultValue ?? 0))}
-    onChange={(percent) => onChange(roundToStep(percent))}
     readOnly={readonly}
     defaultFormatting={false}
     stepSize={STEP}
+    isStepped
     maxValue={100}
   />
 );

@@ -69,6 +69,7 @@ test.each([
   ['nothing', { value: 5 }, '', 0, '0.00'],
   ['nothing, under a bound', { value: 5, minValue: 3 }, '', 3, '3.00'],
   ['too much', { value: 5, maxValue: 100 }, '150', 100, '100.00'],
+  ['between two steps', { value: 40, stepSize: 10, isStepped: true }, '44', 40, '40.00'],
   ['a negative number without a lower bound', { value: 5, minValue: null }, '-7', -7, '-7.00'],
   ['no number at all', { value: 5, minValue: null }, '-', 5, '5.00'],
   ['two decimal marks', { ...english, value: 5 }, '124.00.5', 5, '5.00'],

@@ -37,6 +37,8 @@ export type IncrementProps = {
   /** With fewer, zeros stand before them: 07 minutes. */
   minDigits?: number;
   stepSize?: number;
+  /** Takes no number between two steps: it becomes the nearest one. */
+  isStepped?: boolean;
   /** null: no lower bound. */
   minValue?: number | null;
   maxValue?: number | null;
@@ -67,6 +69,7 @@ export const Increment = ({
   scale,
   minDigits = 1,
   stepSize = 1,
+  isStepped = false,
   minValue = 0,
   maxValue = null,
   readonly = false,
@@ -103,6 +106,7 @@ export const Increment = ({
     onValueChange,
     format,
     stepSize,
+    isStepped,
     minValue,
     maxValue,
     onOpenText:

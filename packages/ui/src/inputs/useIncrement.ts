@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '../utils/hooks';
+import { addDecimals } from '../utils/numbers';
 import {
   continueFromDisplay,
   type IncrementFormat,
@@ -15,6 +16,7 @@ type IncrementOptions = {
   onValueChange: (value: number) => void;
   format: IncrementFormat;
   stepSize: number;
+  isStepped: boolean;
   minValue: number | null;
   maxValue: number | null;
   onOpenText?: OpenTextListener;
@@ -29,6 +31,7 @@ export const useIncrement = ({
   onValueChange,
   format,
   stepSize,
+  isStepped,
   minValue,
   maxValue,
   onOpenText,
@@ -67,7 +70,8 @@ export const useIncrement = ({
     if (!isEntered.current && !isTyped.current) show(held.current);
   }, [value, format]);
 
-  const clamp = (number: number) => {
+  const clamp = (wanted: number) => {
+    const number = isStepped ? Math.round(wanted / stepSize) * stepSize : wanted;
     if (minValue != null && number <= minValue) return minValue;
     if (maxValue != null && number >= maxValue) return maxValue;
     return number;
@@ -111,7 +115,7 @@ export const useIncrement = ({
 
     step: (direction: 1 | -1) => {
       // Without the noise of binary fractions: 0.7 and 0.1 make 0.8.
-      const number = clamp(Number((current + direction * stepSize).toFixed(10)));
+      const number = clamp(addDecimals(current, direction * stepSize));
       show(number);
       onValueChange(number);
     },
