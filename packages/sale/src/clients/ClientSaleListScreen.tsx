@@ -20,6 +20,7 @@ const CLIENTS: RecordListTable<CustomerRecord> = {
   param: 'customerId',
   placeholder: 'Base_Search',
   displayRecord: ({ fullName }) => fullName ?? '',
+  keepsFound: true,
   filters: [
     [
       toggleFilter('isAsssignedToMe', {

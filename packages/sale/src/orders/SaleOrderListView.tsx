@@ -37,6 +37,7 @@ const createTable = ({
   param: 'saleOrderId',
   placeholder: 'Base_Search',
   displayRecord: ({ saleOrderSeq }) => saleOrderSeq ?? '',
+  keepsFound: true,
   filters: [
     {
       ...recordFilter('customerId', CustomerSearchBar, { spot: 'fixed' }),

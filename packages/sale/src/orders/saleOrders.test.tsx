@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { CrmModule } from '@yav/crm';
 import { StockModule } from '@yav/stock';
+import { ClientSaleListScreen } from '../clients/ClientSaleListScreen';
 import { DropDownSaleOrderView } from '../clients/DropDownSaleOrderView';
 import { SaleOrderBottomButton } from '../orderDetails/SaleOrderBottomButton';
 import { SaleModule } from '../saleModule';
@@ -37,6 +38,26 @@ test('quotations are searched by their statuses, of the customer that the list w
   await fireEvent.press(screen.getByText('Finalized'));
   await waitFor(() => expect(screen.queryByText('SO1')).toBeNull());
   expect(screen.getByText('SO2')).toBeTruthy();
+});
+
+test.each([
+  ['quotations', <SaleQuotationsScreen key="list" route={{ params: undefined }} />],
+  ['clients', <ClientSaleListScreen key="list" />],
+])('a text that leaves one of the %s opens nothing', async (_, list) => {
+  jest.useFakeTimers();
+  const rows = [order(1, 1), order(2, 2)].map((row) => ({ ...row, name: row.saleOrderSeq }));
+  const answer = ({ body }: { body: object }) =>
+    found(...rows.slice(JSON.stringify(body).includes('"like"') ? 1 : 0));
+  const { getRoute } = await renderInApp(list, {
+    modules,
+    server: { 'POST SaleOrder/search': answer, 'POST Partner/search': answer },
+  });
+  await screen.findByText('SO1');
+  await fireEvent.changeText(screen.getByPlaceholderText('Search'), 'SO2');
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  expect(screen.queryByText('SO1')).toBeNull();
+  expect(getRoute().name).toBe('TestedScreen');
+  jest.useRealTimers();
 });
 
 test("a client's last orders are his own, whatever the list has held before", async () => {
