@@ -1,9 +1,11 @@
 import {
   type Dispatch,
   handlerError,
+  i18nProvider,
   isDone,
   SessionQueue,
   type StoreState,
+  showDeviceToast,
   type TextKey,
 } from '@yav/core';
 import type { CartRecord } from './CartRecord';
@@ -24,6 +26,12 @@ export const inTurn =
   (dispatch: Dispatch): Promise<Result | undefined> =>
     cartChanges.add(() => dispatch(change), options);
 
+/** Nobody hears of a read without an answer, but this user believes that his change is saved. */
+function tellNothingSaved() {
+  const { i18n } = i18nProvider;
+  showDeviceToast('error', i18n.t('Base_NoAnswer'), i18n.t('Auth_EntryNotSaved'));
+}
+
 /** Changes the user's cart as it is when its turn has come; `action` names that to a user without one. */
 export const changeActiveCart = <Result>(
   action: TextKey,
@@ -34,6 +42,9 @@ export const changeActiveCart = <Result>(
       const readCart = () => getState().sale_cart.activeCart;
       if (!readCart()) {
         const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
+        if (fetchActiveCart.fulfilled.match(read) && read.meta.outcome === 'noAnswer') {
+          tellNothingSaved();
+        }
         if (!isDone(read)) return;
       }
       const cart = readCart();

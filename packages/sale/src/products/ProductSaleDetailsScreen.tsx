@@ -1,4 +1,5 @@
 import {
+  FailedRead,
   isEmpty,
   RecordScreen,
   type ScreenProps,
@@ -35,7 +36,7 @@ function useCompanyConfig(productId: number, companyId?: number) {
     ({ sale_product }) =>
       !sale_product.loadingProductCompany && isEmpty(sale_product.productCompany),
   );
-  return { read, isMissing: companyId != null && !hasFailed && isAbsent };
+  return { read, hasFailed, isMissing: companyId != null && !hasFailed && isAbsent };
 }
 
 export function ProductSaleDetailsScreen({
@@ -47,7 +48,7 @@ export function ProductSaleDetailsScreen({
   const activeCompany = useSelector(({ user }) => user.user.activeCompany);
   const [company, setCompany] = useState(activeCompany);
   const source = useStoredRecord<SaleProductRecord>(productReducer.places.product, productId);
-  const { read, isMissing } = useCompanyConfig(productId, company?.id);
+  const { read, hasFailed, isMissing } = useCompanyConfig(productId, company?.id);
   useContextRegister(
     useMemo(() => ({ models: [{ model: MODEL.Product, id: productId }] }), [productId]),
   );
@@ -66,6 +67,7 @@ export function ProductSaleDetailsScreen({
         <>
           <Label type="info" visible={isMissing} message={t('Sale_NoConfigPerCompany')} />
           <CompanyPicker company={company} setCompany={setCompany} />
+          {hasFailed && <FailedRead onRetry={read} />}
           <ProductDescription product={product} />
           <ProductDropdownCard product={product} />
         </>

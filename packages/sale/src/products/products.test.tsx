@@ -102,3 +102,21 @@ test('a product comes back when another one was open, and takes no price of anot
   expect(await screen.findByText('Lock')).toBeTruthy();
   expect(requests.filter(({ url }) => url.includes('Product/1/fetch'))).toHaveLength(2);
 });
+
+test("where a company's price cannot be read, the product's doesn't pass for it", async () => {
+  const answers = [
+    () => Promise.reject(new Error('No network')),
+    () => found({ id: 8, product: { id: 1 }, salePrice: '45.00' }),
+  ];
+  await renderInApp(<ProductSaleDetailsScreen route={{ params: { productId: 1 } }} />, {
+    modules: [SaleModule],
+    state: { user: { user: { id: 1, activeCompany: { id: 6 } } } as any },
+    server: {
+      'POST Product/1/fetch': () => found({ id: 1, name: 'Lock', salePrice: '49.00' }),
+      'POST ProductCompany/search': () => answers.shift()?.(),
+    },
+  });
+  await userEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(/45\.00/);
+  expect(screen.queryByText('Try again')).toBeNull();
+});

@@ -60,6 +60,23 @@ test('the choice counts in its own place, and among the variants of this product
   expect(handleClose).toHaveBeenCalled();
 });
 
+test('where the values of before cannot be read, the choice counts once it is whole', async () => {
+  const { handleConfirm } = await open(
+    { variantProduct: { id: 30 } },
+    {
+      'POST Product/30/fetch': () => Promise.reject({ status: 500 }),
+      'POST Product/search': () => found({ id: 31 }),
+    },
+  );
+  await choose('Blue');
+  await userEvent.press(screen.getByText('Ok'));
+  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+  expect(handleConfirm).not.toHaveBeenCalled();
+  await choose('Large');
+  await userEvent.press(screen.getByText('Ok'));
+  expect(handleConfirm).toHaveBeenCalledWith(31);
+});
+
 test('values of before that arrive late leave what was chosen, and no match is told', async () => {
   let answer = () => {};
   const before = new Promise((resolve) => {

@@ -33,7 +33,10 @@ export function VariantPopup({
   );
   // What the user chooses wins over values that arrive later.
   const [chosen, setChosen] = useFollowingState<VariantSelection>([variantId], () => ({}));
+  const [hasAllValues, setHasAllValues] = useFollowingState([variantId], () => false);
   const [hasNoMatch, setHasNoMatch] = useState(false);
+  // Without the values of before, a variant would be sought that nobody has chosen.
+  const lacksValues = hasFailed && !hasAllValues;
   const selection = { ...values, ...chosen };
 
   const { save: confirm, isSaving } = useSaveOnce(
@@ -60,20 +63,21 @@ export function VariantPopup({
       title={t('Sale_ChooseVariant')}
       translator={t}
       cancelButtonConfig={{ showInHeader: true, onPress: handleClose }}
-      // Without the values of before, a variant would be sought that nobody has chosen.
       confirmButtonConfig={{
-        onPress: hasFailed ? askAgain : confirm,
+        onPress: lacksValues ? askAgain : confirm,
         disabled: isSaving || isAsking,
       }}
     >
       <VariantSlots
         variantConfigId={parentProduct.productVariantConfig?.id}
         selection={selection}
-        onChoose={(slot, value) => {
+        onChoose={(slot, value, isWhole) => {
           setHasNoMatch(false);
           setChosen({ ...chosen, [slot]: value });
+          setHasAllValues(isWhole);
         }}
       />
+      <Label type="danger" visible={lacksValues} message={t('Base_LoadFailed')} />
       <Label type="danger" visible={hasNoMatch} message={t('Sale_ProductUnavailable')} />
     </Alert>
   );

@@ -8,7 +8,8 @@ import { VARIANT_SLOTS } from '../products/variantSlots';
 type VariantSlotsProps = {
   variantConfigId?: number;
   selection: VariantSelection;
-  onChoose: (slot: VariantSlot, value: VariantValue) => void;
+  /** `isWhole` once every attribute has a value. */
+  onChoose: (slot: VariantSlot, value: VariantValue, isWhole: boolean) => void;
 };
 
 const ValueName = ({ item }: { item: VariantValue }) => <Text>{item.name}</Text>;
@@ -37,7 +38,12 @@ export function VariantSlots({ variantConfigId, selection, onChoose }: VariantSl
               isListEnd={false}
               renderItem={ValueName}
               defaultSelected={selection[name]}
-              onChange={(value) => onChoose(name, value)}
+              onChange={(value) => {
+                const isWhole = shownSlots.every(
+                  (slot) => slot.name === name || selection[slot.name],
+                );
+                onChoose(name, value, isWhole);
+              }}
             />
           </View>
         ))
