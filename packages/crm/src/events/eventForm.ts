@@ -5,6 +5,7 @@ import {
   type FormRuleContext,
   isEmpty,
   type ServerRecord,
+  sameDate,
   UserSearchBar,
 } from '@yav/core';
 import { toDate } from '@yav/ui';
@@ -32,12 +33,17 @@ const longText = {
   options: { multiline: true, adjustHeightWithLines: true },
 } as const;
 
-/** An event keeps its length when its start is moved. */
+/**
+ * An event keeps its length when its start is moved, but not into the next day where its end, which may
+ * be typed already, comes after the new start on the same one.
+ */
 const moveEnd: FormFieldDependency = ({ newValue, oldValue, objectState: { endDateTime } }) => {
   if (!newValue || !oldValue || !endDateTime) return endDateTime;
-  const [start, oldStart, end] = [newValue, oldValue, endDateTime].map((date) => +toDate(date));
-  const newEnd = new Date(start + end - oldStart);
-  return Number.isNaN(+newEnd) ? endDateTime : newEnd.toISOString();
+  const [start, oldStart, end] = [newValue, oldValue, endDateTime].map((date) => toDate(date));
+  const newEnd = new Date(+start + +end - +oldStart);
+  if (Number.isNaN(+newEnd)) return endDateTime;
+  const staysPut = end > start && sameDate(start, end) && !sameDate(start, newEnd);
+  return staysPut ? endDateTime : newEnd.toISOString();
 };
 
 type Rule = (model: string, record?: ServerRecord | null) => unknown;

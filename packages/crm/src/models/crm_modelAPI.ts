@@ -112,7 +112,7 @@ export const crm_modelAPI: Record<string, ObjectFieldSchema> = {
     currency: subObject('symbol'),
     recurrentAmount: number(),
     user: subObject('fullName'),
-    contact: subObject(),
+    contact: subObject(undefined, { mainPartner: subObject() }),
   }),
   crm_opportunityStatus: named,
   crm_partner: object({
