@@ -26,6 +26,12 @@ export function DistanceIncrement({
     onChange(distance);
   };
   return (
-    <NumberField {...field} defaultValue={defaultValue} onChange={correct} readOnly={readonly} />
+    <NumberField
+      {...field}
+      defaultValue={defaultValue}
+      onChange={correct}
+      readOnly={readonly}
+      scale={2}
+    />
   );
 }

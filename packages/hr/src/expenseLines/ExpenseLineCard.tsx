@@ -2,7 +2,6 @@ import {
   AnomalyBubble,
   DateDisplay,
   StatusCard,
-  useQuantityFormat,
   useTranslator,
   useTwoDecimalFormat,
   useTypeHelpers,
@@ -36,8 +35,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
   const { ExpenseLine } = useTypes();
   const { getItemTitle } = useTypeHelpers();
   const companyCurrency = useCompanyCurrency();
-  const formatAmount = useTwoDecimalFormat();
-  const formatQuantity = useQuantityFormat();
+  const formatNumber = useTwoDecimalFormat();
   const { fromCity, toCity, distance, currency } = line;
   const hasWay = fromCity != null || toCity != null;
 
@@ -60,7 +58,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
             { ...imputation, displayText: line.projectTask?.fullName },
             { customComponent: <Way fromCity={fromCity} toCity={toCity} />, hideIf: !hasWay },
             {
-              displayText: `${formatQuantity(distance)} ${t('Hr_KilometerUnit')}`,
+              displayText: `${formatNumber(distance)} ${t('Hr_KilometerUnit')}`,
               iconName: 'signpost-split',
               hideIf: !hasWay || distance == null,
             },
@@ -70,7 +68,7 @@ export function ExpenseLineCard({ line, onPress, onLongPress }: ExpenseLineCardP
           {
             customComponent: (
               <TextUnit
-                value={formatAmount(line.totalAmount)}
+                value={formatNumber(line.totalAmount)}
                 unit={currency?.symbol ?? currency?.name ?? companyCurrency}
               />
             ),

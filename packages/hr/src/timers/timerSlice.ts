@@ -25,6 +25,8 @@ export const timerReducer = createServerSlice('hr_timer', {
     },
     createdTimer: { action: createTimer, loading: 'loadingCreation', emptiedBy: [createTimer] },
   },
-  /** Those that change which timers are left to declare. */
-  counts: { timerWrites: [createTimer, deleteTimer, createTimesheet, addTimerTimesheet] },
+  /** Those that change which timers are left to declare, or on which day. */
+  counts: {
+    timerWrites: [createTimer, updateTimer, deleteTimer, createTimesheet, addTimerTimesheet],
+  },
 });
