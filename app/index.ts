@@ -4,9 +4,7 @@ import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { App } from './App';
 import { expo } from './app.json';
 
-const NAME = 'YavMobile';
-
-AppRegistry.registerComponent(NAME, () => App);
+AppRegistry.registerComponent(expo.name, () => App);
 
 // The generated phone projects start the component under Expo's own name.
 AppRegistry.registerComponent('main', () => App);
@@ -17,7 +15,7 @@ if (Platform.OS === 'web') {
   for (const { style } of [document.documentElement, document.body]) style.overflow = 'clip';
   // What waits below the window, such as the next toast, is clipped only by a body that is its frame.
   document.body.style.position = 'relative';
-  AppRegistry.runApplication(NAME, {
+  AppRegistry.runApplication(expo.name, {
     initialProps: {},
     // In a browser the root is an element, which the type doesn't know.
     rootTag: document.getElementById('root') as unknown as RootTag,

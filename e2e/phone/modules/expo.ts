@@ -82,7 +82,7 @@ export const createExpoModules = (device: Device): Record<string, object> => ({
   ExpoAsset: {
     downloadAsync: async () => keepInCache(device, 'assets', 'html', await readFile(ICONS)),
   },
-  ExpoApplication: { applicationName: 'YAV' },
+  ExpoApplication: { applicationName: 'YavMobile' },
   ExpoCamera: createCamera(device),
   ExpoContactsNext: createContacts(device),
   ExpoDevice: { manufacturer: 'Zebra Technologies', hasPlatformFeatureAsync: async () => true },

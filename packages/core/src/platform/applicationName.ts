@@ -1,3 +1,3 @@
 import { applicationName as name } from 'expo-application';
 
-export const applicationName = name ?? 'YAV';
+export const applicationName = name ?? 'YavMobile';

@@ -38,6 +38,9 @@ const GRAMMARS: Record<string, () => Promise<{ default: LanguageFn }>> = {
   yaml: () => import('highlight.js/lib/languages/yaml'),
 };
 
+/** Languages whose code holds that of others. */
+const INNER_LANGUAGES: Record<string, string[]> = { phpTemplate: ['xml', 'php'] };
+
 const ESCAPED: Record<string, string> = {
   '&amp;': '&',
   '&lt;': '<',
@@ -61,11 +64,12 @@ function readMarks(html: string): CodeToken[] {
 
 /** Splits code into coloured pieces; code in an unknown language stays in one. */
 export async function highlightCode(code: string, language: string): Promise<CodeToken[]> {
-  const load = GRAMMARS[language];
-  if (!load) return [{ text: code }];
+  if (!GRAMMARS[language]) return [{ text: code }];
 
-  if (!highlighter.getLanguage(language)) {
-    highlighter.registerLanguage(language, (await load()).default);
+  for (const name of [language, ...(INNER_LANGUAGES[language] ?? [])]) {
+    if (highlighter.getLanguage(name)) continue;
+    // The library looks for a name in lower case.
+    highlighter.registerLanguage(name.toLowerCase(), (await GRAMMARS[name]()).default);
   }
   return readMarks(highlighter.highlight(code, { language }).value);
 }

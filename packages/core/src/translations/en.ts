@@ -119,7 +119,7 @@ export const en = {
   Base_FormNotFound: 'The requested form cannot be found, please contact an administrator.',
   Base_FormMissingCreateAccess: 'You do not have creation rights for this object.',
   Base_SelectAll: 'Select all',
-  Base_WebView: 'Web view',
+  Base_WebView: 'WebView',
   Base_Dashboard: 'Dashboard',
   Base_Dashboard_Misconfigured:
     'This dashboard is misconfigured, please contact your administrator.',
