@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { MetaFile } from '../files/MetaFile';
 import { useNavigation } from '../screens/useNavigation';
 import { useTranslator } from '../translations/useTranslator';
-import { checkNullString, isHtml } from '../values/texts';
+import { checkNullString, isHtml, readEntities } from '../values/texts';
 import { FoldingCard } from './FoldingCard';
 import type { MailFlags } from './MailMessage';
 import { MailMessageReadIcon } from './MailMessageReadIcon';
@@ -74,7 +74,7 @@ export function MailMessageCommentCard({
               style={styles.whole}
             >
               <Text fontSize={14} style={styles.text}>
-                {value}
+                {readEntities(value)}
               </Text>
             </View>
           )}

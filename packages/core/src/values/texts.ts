@@ -45,13 +45,19 @@ export const isHtml = (value: unknown): boolean | null =>
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
 
+/** For a text of the rich text editor that has no tag: some of its signs are codes, as "&amp;". */
+export const readEntities = (text?: string | null): string =>
+  (text ?? '')
+    .replace(/&#(\d{1,6});/g, (_, code) => String.fromCodePoint(Number(code)))
+    .replace(/&([a-z]+);/gi, (entity, name) => ENTITIES[name] ?? entity);
+
 /** What a rich text says, in one line: for a card in a list. */
 export const getPlainText = (html?: string | null): string =>
-  (html ?? '')
-    .replace(/<\/?(b|i|u|s|strong|em|span|a|font)\b[^>]*>/gi, '')
-    .replace(/<\/?[a-z][^>]*>/gi, ' ')
-    .replace(/&#(\d{1,6});/g, (_, code) => String.fromCodePoint(Number(code)))
-    .replace(/&([a-z]+);/gi, (entity, name) => ENTITIES[name] ?? entity)
+  readEntities(
+    html
+      ?.replace(/<\/?(b|i|u|s|strong|em|span|a|font)\b[^>]*>/gi, '')
+      .replace(/<\/?[a-z][^>]*>/gi, ' '),
+  )
     .replace(/\s+/g, ' ')
     .trim();
 
