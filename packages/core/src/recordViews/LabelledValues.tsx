@@ -11,11 +11,18 @@ type LabelledValuesProps = {
   rows: LabelledValue[];
   /** Titles of rows that stand there without a value, too. */
   keeps?: readonly TextKey[];
+  /** One follows each title. */
+  hasColons?: boolean;
   /** Stands there when no row has a value. */
   empty?: TextKey;
 };
 
-export function LabelledValues({ rows, keeps = [], empty }: LabelledValuesProps) {
+export function LabelledValues({
+  rows,
+  keeps = [],
+  hasColons = false,
+  empty,
+}: LabelledValuesProps) {
   const { t } = useTranslator();
   const shownRows = rows.filter(
     ([title, value]) => keeps.includes(title) || !checkNullString(value),
@@ -25,7 +32,12 @@ export function LabelledValues({ rows, keeps = [], empty }: LabelledValuesProps)
   return (
     <View style={styles.rows}>
       {shownRows.map(([title, value, iconName]) => (
-        <LabelText key={title} iconName={iconName} title={t(title)} value={value} />
+        <LabelText
+          key={title}
+          iconName={iconName}
+          title={hasColons ? `${t(title)} :` : t(title)}
+          value={value}
+        />
       ))}
     </View>
   );

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { type ShownState, useStateLook } from '../selections/useStateLook';
 
 export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
-  /** Gives the left border its colour. */
-  status: ShownState;
+  /** Gives the left border its colour; without one there is no border. */
+  status?: ShownState | null;
   /** Each that has a title shows as a badge at the side, or in its place what the caller draws. */
   badges?: (ShownState | { customComponent: ReactElement })[];
 };
@@ -13,13 +13,13 @@ export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
 /** A record in a list, with its state at the edge. */
 export function StatusCard({ status, badges = [], style, ...card }: StatusCardProps) {
   const getLook = useStateLook();
-  const borderLeftColor = getLook(status).color?.background;
+  const edge = status && [styles.edge, { borderLeftColor: getLook(status).color?.background }];
 
   return (
     <ObjectCard
       iconLeftMargin={8}
       {...card}
-      style={[styles.card, { borderLeftColor }, style]}
+      style={[edge, style]}
       // Without badges the texts have the whole width.
       sideBadges={
         badges.length === 0
@@ -38,7 +38,7 @@ export function StatusCard({ status, badges = [], style, ...card }: StatusCardPr
 }
 
 const styles = StyleSheet.create({
-  card: { borderLeftWidth: 7 },
+  edge: { borderLeftWidth: 7 },
   // As wide as its badge: the texts need the room.
   badges: { flex: -1 },
 });

@@ -33,6 +33,7 @@ export function DropdownInvoicing({
     <View style={[styles.content, style]}>
       <TagList tags={tags} />
       <LabelledValues
+        hasColons
         rows={[
           [
             'Project_Currency',

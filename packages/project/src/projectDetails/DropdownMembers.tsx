@@ -13,7 +13,7 @@ export function DropdownMembers({ team, memberSet, style }: DropdownMembersProps
   const { t } = useTranslator();
   return (
     <View style={[styles.content, style]}>
-      <LabelledValues rows={[['Project_Team', team || '-']]} />
+      <LabelledValues hasColons rows={[['Project_Team', team || '-']]} />
       <TagList
         title={t('Project_Members')}
         tags={memberSet?.map(({ fullName }) => ({ title: fullName }))}

@@ -31,6 +31,7 @@ export function DropdownTaskCharacteristics({
   return (
     <View style={[styles.content, style]}>
       <LabelledValues
+        hasColons
         rows={[
           ['Project_Category', projectTaskCategory?.name],
           ['Project_Section', projectTaskSection?.name],

@@ -36,7 +36,7 @@ export function TaskCard({
   );
   return (
     <StatusCard
-      status={{ record: status, among: projectTaskStatusList }}
+      status={status && { record: status, among: projectTaskStatusList }}
       showArrow={showArrow && !isCopyCard}
       onPress={onPress}
       style={style}
