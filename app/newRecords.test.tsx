@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { headerActionsProvider, type ScreenName, uncheckedScreen } from '@yav/core';
 import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
@@ -23,9 +23,12 @@ async function open(name: ScreenName, actionID: string, params: object) {
   await act(() => navigation.navigate(uncheckedScreen(name), params));
 }
 
-test('the header of a stored record has its tools', async () => {
-  await open('EquipmentFormView', 'intervention_equipment_form', { idEquipment: 9 });
+test('the header of a stored copy has its tools, until a further record takes its place', async () => {
+  const copy = { idEquipment: 9, isCreation: true };
+  await open('EquipmentFormView', 'intervention_equipment_form', copy);
   await screen.findByLabelText('Mail messages');
+  await userEvent.press(screen.getByLabelText('Create'));
+  await waitFor(() => expect(screen.queryByLabelText('Mail messages')).toBeNull());
 });
 
 test.each<[ScreenName, string, object]>([

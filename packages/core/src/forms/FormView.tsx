@@ -2,6 +2,7 @@ import { FootPlace, KeyboardAvoidingScrollView, Screen, WarningCard } from '@yav
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePermitted } from '../permissions/usePermitted';
+import { useAwaitedRecord } from '../screens/awaitedRecord';
 import { useIsOpen } from '../screens/useIsOpen';
 import { useAreFieldsTaken } from '../store/useAreFieldsTaken';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
@@ -78,6 +79,8 @@ function OpenForm({
   const isOpen = useIsOpen();
   const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
+  // The header would offer a further new record the tools of the stored one before.
+  useAwaitedRecord(isCreation && defaultValue?.id != null);
   const {
     offeredActions,
     isRunning,
