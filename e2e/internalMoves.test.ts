@@ -43,6 +43,12 @@ test('goods are moved between two shelves, and the stock of both follows', async
   await scan('LOC-MAIN');
   await page.getByPlaceholder('Product').waitFor();
   await scan('BEL-BRASS');
+  await page.getByLabel('Quantity', { exact: true }).waitFor();
+  // After the place is chosen anew the product is still in view, and a scan of it goes on.
+  await button('Clear').first().click();
+  await scan('LOC-MAIN');
+  await page.getByPlaceholder('Product').waitFor();
+  await scan('BEL-BRASS');
   await enterQuantity('2');
   await press('Add');
   await page.getByPlaceholder('Product').fill('Bell of the moon');

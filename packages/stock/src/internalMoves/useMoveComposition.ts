@@ -24,6 +24,8 @@ const NOTHING: Composition = {
   movedQty: 0,
 };
 
+const NO_STOCK = 0;
+
 const WITHOUT_PICK = { step: STEP.addLine, pick: null, movedQty: 0 };
 
 /** An internal move that is composed on the phone, step by step. */
@@ -40,10 +42,13 @@ export function useMoveComposition() {
     setToStockLocation: (toStockLocation: StockLocationRecord | null) =>
       change({ toStockLocation }),
     setFromStockLocation: (fromStockLocation: StockLocationRecord | null) =>
-      change({
+      setMove((before) => ({
+        ...before,
         fromStockLocation,
         step: fromStockLocation ? STEP.addLine : STEP.fromStockLocation,
-      }),
+        // It stays in view, but is none of this location's stock until it is found there.
+        pick: before.pick && { ...before.pick, id: NO_STOCK },
+      })),
     /** Also a line, to change it. */
     pickStock: (pick: PickedStock | null) =>
       change(pick ? { pick, step: STEP.validateLine, movedQty: pick.realQty ?? 0 } : WITHOUT_PICK),
