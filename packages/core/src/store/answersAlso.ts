@@ -19,3 +19,7 @@ export function answersAlso(shown: object | null | undefined, asked: object | nu
       JSON.stringify((shown as Search)[name]) === JSON.stringify(value),
   );
 }
+
+/** Whether two searches ask for the same rows, whichever part of them. */
+export const asksTheSame = (one?: object | null, other?: object | null) =>
+  answersAlso(one, other) && answersAlso(other, one);

@@ -1,4 +1,4 @@
-import { answersAlso } from './answersAlso';
+import { asksTheSame } from './answersAlso';
 import type { PagedRows } from './generateInifiniteScrollCases';
 import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
@@ -17,8 +17,7 @@ export function getNextPage(
   list: string,
   request: PageRequest,
 ) {
-  const shown = shownSearches?.[list];
-  const isAnswer = answersAlso(shown, request) && answersAlso(request, shown);
+  const isAnswer = asksTheSame(shownSearches?.[list], request);
   const page = (isAnswer && heldPages?.[list]) || 0;
   return changedLists?.[list] ? { page: 0, pages: page + 1 } : { page };
 }

@@ -1,7 +1,7 @@
 import { createNextState, legacy_createStore, nanoid } from '@reduxjs/toolkit';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
-import { answersAlso } from './answersAlso';
+import { asksTheSame } from './answersAlso';
 import { getNextPage } from './createPageSearch';
 import { manageInfiteScrollState, type PagedRows } from './generateInifiniteScrollCases';
 import { getSlice } from './getSlice';
@@ -51,7 +51,7 @@ const takeStep = (held = NO_ROWS, { type, ...step }: Step) =>
 function getHeldList(state: StoreState, { storeKey, list, isListEnd }: ListPlace, search = {}) {
   const held = getSlice(state, storeKey);
   const shown = held.shownSearches?.[list];
-  if (!answersAlso(shown, search) || !answersAlso(search, shown)) return NO_ROWS;
+  if (!asksTheSame(shown, search)) return NO_ROWS;
   return {
     ...NO_ROWS,
     objectList: held[list],
