@@ -26,12 +26,12 @@ const ShelfPicker = createRecordPicker<ServerRecord, OfRoom>({
   useSearch: ({ roomId }) => ({ roomId }),
 });
 
-/** Each press opens the field anew. */
-function Visits() {
+/** Each press opens the field anew, or limits the one that is there. */
+function Visits({ isNewField }: { isNewField: boolean }) {
   const [rooms, setRooms] = useState([1]);
   return (
     <>
-      <ShelfPicker key={rooms.length} roomId={rooms.at(-1)} />
+      <ShelfPicker key={isNewField ? rooms.length : 0} roomId={rooms.at(-1)} />
       <Text onPress={() => setRooms([...rooms, 1])}>Same room</Text>
       <Text onPress={() => setRooms([...rooms, 2])}>Other room</Text>
     </>
@@ -68,10 +68,13 @@ test.each([
   expect(requests).toHaveLength(2);
 });
 
-test('begins with what was read before for the same search, and for no other one', async () => {
+test.each([
+  ['a new field', true],
+  ['a field whose limits change', false],
+])('%s offers what was read for the same search, and for no other one', async (_, isNewField) => {
   const answers = [findShelves];
   const keepSilent = () => new Promise(() => {});
-  const { requests } = await renderInApp(<Visits />, {
+  const { requests } = await renderInApp(<Visits isNewField={isNewField} />, {
     modules,
     server: { 'POST db.Shelf/search': (request) => (answers.pop() ?? keepSilent)(request) },
   });

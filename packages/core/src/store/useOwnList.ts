@@ -40,11 +40,18 @@ const NO_ROWS: OwnList = {
   isListEnd: false,
 };
 
+const hasSameLimits = (shown: object | undefined, asked: object) =>
+  asksTheSame({ ...shown, searchValue: null }, { ...asked, searchValue: null });
+
 const takeStep = (held = NO_ROWS, { type, ...step }: Step) =>
   createNextState(held, (list) => {
-    const hasTotal = !Array.isArray(step.payload);
     // A store begins with a step of its own.
-    if (step.meta) manageInfiteScrollState(list, step, type, KEYS, hasTotal);
+    if (!step.meta) return;
+    // What was found for the text before may be meant; another customer's records never are.
+    const isOther = !hasSameLimits(list.shownSearches?.[KEYS.list], step.meta.arg);
+    if (type === 'pending' && isOther) list.objectList = [];
+    const hasTotal = !Array.isArray(step.payload);
+    manageInfiteScrollState(list, step, type, KEYS, hasTotal);
   });
 
 /** What the store holds, if it answers the very same search. */
