@@ -41,6 +41,8 @@ type StoreSearchBarProps<T> = RecordSearchBarProps<T> &
   Pick<AutoCompleteSearchProps<T>, 'displayValue'> & {
     /** Records that are at hand: they are offered in place of what a search brings. */
     objectList?: T[] | null;
+    /** Those are still being read. */
+    loadingList?: boolean;
     /** The list of the store that is searched. */
     place?: ListPlace<T>;
     /** Searches where the caller knows no place. */

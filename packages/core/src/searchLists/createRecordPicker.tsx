@@ -13,11 +13,15 @@ type PickerRow<T, Own> = {
   isUntitled?: boolean;
   /** A hook: what limits the search, from the picker's own properties or from the store. */
   useSearch?: (own: Own) => object | undefined;
-  /** A hook: records that are at hand and offered in place of a search, if there are any. */
-  useRecords?: (own: Own) => T[] | null | undefined;
+  /**
+   * A hook: records that are at hand and offered in place of a search, if there are any; 'awaited'
+   * while they are being read.
+   */
+  useRecords?: (own: Own) => T[] | 'awaited' | null | undefined;
 };
 
 const nothing = () => undefined;
+const NO_RECORDS: [] = [];
 
 function RecordPicker<T extends ServerRecord, Own>({
   row,
@@ -32,13 +36,15 @@ function RecordPicker<T extends ServerRecord, Own>({
   const offered = typeof place === 'function' ? place(own) : place;
   const search = useSearch(own);
   const records = useRecords(own);
+  const isAwaited = records === 'awaited';
 
   return (
     <StoreSearchBar<T>
       showTitle={!isUntitled}
       title={title}
       {...props}
-      objectList={records}
+      objectList={isAwaited ? NO_RECORDS : records}
+      loadingList={isAwaited}
       displayValue={display}
       place={records ? undefined : offered}
       sliceFunctionData={search}

@@ -11,16 +11,23 @@ import { customerReducer, getCustomerbyId } from './customerSlice';
 
 type InForm = { objectState?: LooseRecord };
 
-/** The store keeps one customer for all forms: whoever comes back to his reads his own again. */
-function useFormCustomer({ objectState }: InForm) {
+const NO_CONTACTS: [] = [];
+
+/**
+ * Those of the form's customer, if it has one. The store keeps one customer for all forms: whoever
+ * comes back to his reads his own again.
+ */
+function useContacts({ objectState }: InForm) {
   const dispatch = useDispatch();
   const customer = useSelector((state) => state.helpdesk_customer.formCustomer);
+  const isLoading = useSelector((state) => state.helpdesk_customer.loadingFormCustomer);
   const customerId = objectState?.customerPartner?.id;
   const isForeign = objectState !== undefined && customer?.id !== customerId;
   useReturnEffect(() => {
     if (isForeign) dispatch(getCustomerbyId({ customerId }));
   });
-  return isForeign ? null : customer;
+  if (isForeign) return isLoading && customerId != null ? 'awaited' : null;
+  return customer && (customer.contactPartnerSet ?? NO_CONTACTS);
 }
 
 /** Offers the contacts of the form's customer; without one every partner. */
@@ -28,10 +35,5 @@ export const ContactPartnerSearchBar = createRecordPicker<ServerRecord, InForm>(
   place: customerReducer.places.customerContactList,
   display: displayItemFullname,
   title: 'Helpdesk_ContactPartner',
-  useRecords: (form) => {
-    const customer = useFormCustomer(form);
-    return customer && (customer.contactPartnerSet ?? NO_CONTACTS);
-  },
+  useRecords: useContacts,
 });
-
-const NO_CONTACTS: [] = [];

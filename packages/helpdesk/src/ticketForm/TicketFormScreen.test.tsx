@@ -21,11 +21,12 @@ const open = (idTicket?: number, stored: object = ticket) =>
         found({ id: 1, fullName: 'Fleet', clientPartner: customer, contactPartner: contacts[0] }),
       'POST Partner/search': ({ body }) =>
         JSON.stringify(body).includes('isCustomer')
-          ? found(customer, { id: 6, fullName: 'Alpes Bikes' })
+          ? found(customer, { id: 6, fullName: 'Alpes Bikes' }, { id: 8, fullName: 'Slow Bikes' })
           : found({ id: 50, fullName: 'Everybody' }),
       'POST Partner/5/fetch': () => found({ ...customer, contactPartnerSet: contacts }),
       'POST Partner/6/fetch': () =>
         found({ id: 6, contactPartnerSet: [{ id: 61, fullName: 'Zoe' }] }),
+      'POST Partner/8/fetch': () => new Promise(() => {}),
       'POST Ticket': () => found({ id: 7 }),
       'PUT Ticket': () => found({ id: 10 }),
     },
@@ -113,6 +114,14 @@ test.each([
     ['Anna', 'Bruno'],
   ],
   ['for the next ticket, which has no customer yet', () => press('Save'), ['Everybody']],
+  [
+    'and nobody else while they are read',
+    async () => {
+      await press('Save');
+      await pickCustomer('Slow Bikes');
+    },
+    [],
+  ],
 ])('offers the contacts of its own customer %s', async (_case, leave, expected) => {
   const app = await open();
   await fireEvent.changeText(await screen.findByLabelText('Subject'), 'Bell');

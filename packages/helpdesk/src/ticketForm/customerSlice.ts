@@ -37,6 +37,11 @@ export const customerReducer = createServerSlice('helpdesk_customer', {
   },
   records: {
     // Never the one before: its contacts would be offered for another customer.
-    formCustomer: { action: getCustomerbyId, owner: 'customerId', failed: null },
+    formCustomer: {
+      action: getCustomerbyId,
+      loading: 'loadingFormCustomer',
+      owner: 'customerId',
+      failed: null,
+    },
   },
 });
