@@ -104,7 +104,9 @@ export function SearchView<T extends object>({
   const { fetchSearch, fetchPage, fetchAgain, question, isReplaced } = requests;
   const rows = useOwnRows(header.list, isReplaced);
   const hasRows = Boolean(rows?.length);
-  const isOutdated = failedPart === 'list' && hasRows && requests.more !== 'failed';
+  // The list may have been read since, by a write for one.
+  const isMoreMissing = requests.more === 'failed' && failedPart !== undefined;
+  const isOutdated = failedPart === 'list' && hasRows && !isMoreMissing;
   const isMore = requests.more === 'reading' && hasRows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
   const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
@@ -117,7 +119,7 @@ export function SearchView<T extends object>({
         data: rows,
         loadingList: header.loading && !isMore && !(requests.isReadingAgain && hasRows),
         moreLoading: moreLoading || (header.loading && isMore),
-        isListEnd: isListEnd || requests.more === 'failed',
+        isListEnd: isListEnd || isMoreMissing,
         hasFailed: failedPart !== undefined && !isOutdated,
         fetchData: fetchPage,
         question: wholeQuestion,

@@ -77,6 +77,17 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
     ({ store }) => act(async () => store.dispatch(searchOrders({}))),
   ],
   [
+    'a page has failed, and a write has read the list from its start',
+    LIST,
+    async ({ store, setOffline }) => {
+      setOffline(true);
+      await reachEnd();
+      await screen.findByText('Try again');
+      setOffline(false);
+      await act(async () => store.dispatch(searchOrders({})));
+    },
+  ],
+  [
     'its search was emptied without a network',
     LIST,
     async ({ setOffline }) => {
