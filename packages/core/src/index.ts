@@ -480,7 +480,6 @@ export { SwitchedListScreen } from './searchLists/SwitchedListScreen';
 export { UserSearchBar } from './searchLists/UserSearchBar';
 export { useNoOpening } from './searchLists/useNoOpening';
 export { useRecordOpening } from './searchLists/useRecordOpening';
-export type { Reread } from './searchLists/useReread';
 export { useWholeList } from './searchLists/useWholeList';
 export { PopupApplicationInformation } from './session/PopupApplicationInformation';
 export { PopupMinimalRequiredVersion } from './session/PopupMinimalRequiredVersion';

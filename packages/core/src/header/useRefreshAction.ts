@@ -1,5 +1,5 @@
 import { useThemeColor } from '@yav/ui';
-import { noteRefresh } from '../searchLists/useReread';
+import { withRefresh } from '../screens/refreshes';
 import type { TextKey } from '../translations/TextTable';
 import type { HeaderAction } from './HeaderOptions';
 import { useHeaderAction } from './useHeaderAction';
@@ -25,9 +25,6 @@ export function useRefreshAction(
     iconColor: showInHeader ? primaryColor.background : undefined,
     title: titleKey,
     showInHeader,
-    onPress: () => {
-      noteRefresh();
-      return load();
-    },
+    onPress: withRefresh(load),
   });
 }

@@ -2,6 +2,7 @@ import { Button, Screen, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
+import { withRefresh } from './refreshes';
 
 type FailedReadProps = {
   /** The server has answered that there is no such record. */
@@ -20,7 +21,12 @@ export function FailedRead({
   return (
     <>
       <Text style={styles.text}>{t(text)}</Text>
-      <Button title={t('Base_TryAgain')} iconName="arrow-clockwise" width={200} onPress={onRetry} />
+      <Button
+        title={t('Base_TryAgain')}
+        iconName="arrow-clockwise"
+        width={200}
+        onPress={withRefresh(onRetry)}
+      />
     </>
   );
 }

@@ -7,6 +7,7 @@ import { WriteHold } from '../store/WriteHold';
 import { useAwaitedRecord } from './awaitedRecord';
 import { FailedRead, FailedReadScreen } from './FailedReadScreen';
 import { FieldScrollView } from './FieldScrollView';
+import { withRefresh } from './refreshes';
 import { useIsOpen } from './useIsOpen';
 import type { StoredRecord } from './useStoredRecord';
 
@@ -36,10 +37,10 @@ function usePull(isReading: boolean, refresh: () => void) {
     setWasReading(isReading);
     if (wasReading) setIsPulled(false);
   }
-  const fetcher = () => {
+  const fetcher = withRefresh(() => {
     setIsPulled(true);
     refresh();
-  };
+  });
   return { loading: isPulled && isReading, fetcher };
 }
 

@@ -1,5 +1,6 @@
 import { Button, Text } from '@yav/ui';
 import { StyleSheet, View } from 'react-native';
+import { withRefresh } from '../screens/refreshes';
 import { useTranslator } from '../translations/useTranslator';
 
 /** Stands above the rows of a list that could not be read again. */
@@ -8,7 +9,12 @@ export function OutdatedRows({ onRetry }: { onRetry: () => void }) {
   return (
     <View accessibilityRole="alert" style={styles.notice}>
       <Text style={styles.text}>{t('Base_ListOutdated')}</Text>
-      <Button title={t('Base_TryAgain')} iconName="arrow-clockwise" width={150} onPress={onRetry} />
+      <Button
+        title={t('Base_TryAgain')}
+        iconName="arrow-clockwise"
+        width={150}
+        onPress={withRefresh(onRetry)}
+      />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsFocused } from '../screens/useIsFocused';
 import { RereadRows } from '../server/RereadRows';
-import { hasJustArrived } from '../store/arrivals';
 import { useDispatch } from '../store/useDispatch';
 import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
@@ -11,7 +10,7 @@ import type { ServerRecord } from '../values/records';
 import { LinesCard, type LinesCardProps } from './LinesCard';
 import type { RecordListTable } from './RecordList';
 import { useListOpening } from './useListOpening';
-import { noteReread, useReread } from './useReread';
+import { useRereads } from './useRereads';
 
 type RecordLinesProps<T extends ServerRecord, Owner> = {
   /** The one of the screen that shows all lines. */
@@ -50,8 +49,8 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const { rows, total, isLoading, failedPart, answered } = useStoredList(place, owner.id);
-  const reread = useReread(answered);
-  const completeRows = useRows(rows, owner, reread);
+  const { rereads } = useRereads(answered);
+  const completeRows = useRows(rows, owner, rereads);
   // A line stands first once it is saved, until all are read again: the card would go to it and back.
   const lines = useMemo(
     () => [...completeRows].sort((one, other) => one.id - other.id),
@@ -62,21 +61,17 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   // A record read anew brings its lines anew; not below the list of them all, which has a search and
   // a place of its own.
   const readOwner = useValueInFront(owner);
-  const openedWith = useRef<Owner>(undefined);
   const searchedText = useRef<string | null>(null);
   const searchLines = useCallback(
     ({ page = 0, searchValue = null }: { page?: number; searchValue?: string | null }) => {
-      const argument = {
-        [(place.owner as string | undefined) ?? 'id']: readOwner.id,
-        searchValue,
-        page,
-      };
       searchedText.current = searchValue;
-      // A record that was held from before is read at once: with that, its screen still opens.
-      if (hasJustArrived(readOwner)) openedWith.current ??= readOwner;
-      const isOpening = openedWith.current === undefined || openedWith.current === readOwner;
-      noteReread(argument, isOpening ? undefined : readOwner);
-      return dispatch(place.search(argument));
+      return dispatch(
+        place.search({
+          [(place.owner as string | undefined) ?? 'id']: readOwner.id,
+          searchValue,
+          page,
+        }),
+      );
     },
     [dispatch, place, readOwner],
   );
@@ -98,7 +93,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
       filterLine={isNext}
       renderItem={(line) => (
         // What a card notes of its line isn't true of the next one.
-        <RereadRows key={line.id} reread={reread}>
+        <RereadRows key={line.id} rereads={rereads}>
           <Card record={line} owner={owner} onOpen={openRecord} style={styles.line} />
         </RereadRows>
       )}

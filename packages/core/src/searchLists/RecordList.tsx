@@ -13,7 +13,7 @@ import { type RowGroups, SearchListView } from './SearchListView';
 import { type FilterRows, useListFilters } from './useListFilters';
 import { useListOpening } from './useListOpening';
 import { useLostRows } from './useLostRows';
-import { type Reread, useReread } from './useReread';
+import { useRereads } from './useRereads';
 
 export type RecordCardProps<T, Owner = any> = {
   record: T;
@@ -52,10 +52,10 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   /** The filters are for one look only: coming back finds what they start with. */
   forgetsFilters?: boolean;
   /**
-   * Completes the rows with what other places of the store know of them; another `reread` says that
-   * this may have changed.
+   * Completes the rows with what other places of the store know of them. Another `occasion` says that
+   * all of this is to be asked again.
    */
-  useRows?: (rows: T[], owner: Owner, reread?: Reread) => T[];
+  useRows?: (rows: T[], owner: Owner, occasion?: unknown) => T[];
   /** Rows that share a title stand together below it, as the search sorts them. */
   groups?: RowGroups<T>;
   /** Says why there are no rows. */
@@ -120,10 +120,11 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
   const ownerId = place.owner && getOwnerId(asked, place.owner);
   const { rows, isLoading, isLoadingMore, isListEnd, failedPart, isForeign, answered } =
     useStoredList(place, ownerId);
-  const reread = useReread(answered);
+  const { rereads, refreshes } = useRereads(answered);
   const losses = useLostRows(ownerId ?? null, isForeign);
   const occasions = useMemo(() => ({ occasion, losses }), [occasion, losses]);
-  const completeRows = useRows(rows, owner as Owner, reread);
+  // Not at each return from a row: there may be many.
+  const completeRows = useRows(rows, owner as Owner, refreshes);
 
   const shownRows = useMemo(() => chooseRows(completeRows), [chooseRows, completeRows]);
   const renderCard = useCallback(
@@ -161,7 +162,7 @@ export function RecordList<T extends ServerRecord, Owner extends ServerRecord = 
       sliceFunction={place.search}
       sliceFunctionData={asked}
       rowChoice={rowChoice}
-      reread={reread}
+      rereads={rereads}
       occasion={occasions}
       keepsRows={table.keepsRows}
       hasSearch={table.placeholder !== undefined}

@@ -48,8 +48,8 @@ type SearchListViewProps<T> = SearchViewProps<T> &
     groups?: RowGroups<T>;
     /** The last row can be scrolled above a floating button. */
     isBelowButton?: boolean;
-    /** Another one tells what hangs on the rows that they were read again. */
-    reread?: object;
+    /** Another number has what hangs on the rows asked again. */
+    rereads?: number;
   };
 
 type SearchedList<T> = Pick<
@@ -156,7 +156,7 @@ export const SearchListView = <T extends object>({
   disabledRefresh,
   groups,
   isBelowButton,
-  reread,
+  rereads,
   ...props
 }: SearchListViewProps<T>) => (
   <SearchView<T>
@@ -172,7 +172,7 @@ export const SearchListView = <T extends object>({
         styleFooter: isBelowButton && styles.belowButton,
       };
       return (
-        <RereadRows reread={reread}>
+        <RereadRows rereads={rereads}>
           {groups ? <GroupedList<T> {...rows} groups={groups} /> : <ScrollList<T> {...rows} />}
         </RereadRows>
       );

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { noteRefresh } from '../screens/refreshes';
 import { useIsFocused } from '../screens/useIsFocused';
 import { useNavigation } from '../screens/useNavigation';
 import { requestBuilder } from '../server/RequestBuilder';
 import { hasFailed as isFailure } from '../store/createServerAction';
 import { useDispatch } from '../store/useDispatch';
 import { useLanguageChanges } from '../translations/answerLanguage';
-import { noteReread, type Reread, takeRefresh } from './useReread';
 
 /** The screen's search action; it gets its own keys, the search text and the page. */
 export type SliceFunction = (data: any) => any;
@@ -75,8 +75,6 @@ export function useListRequests({
   /** The store holds another screen's rows until those that were asked for again are there. */
   const areOthersHeld = useRef(false);
   const isPageWaiting = useRef(false);
-  /** Another one for each return and refresh: what hangs on the rows is asked for again, too. */
-  const reread = useRef<Reread>(undefined);
   const isShown = useRef(isFocused);
   const isOpening = useRef(true);
   const readFor = useRef(occasion);
@@ -97,21 +95,20 @@ export function useListRequests({
       // At once: the list asks for the next page as soon as it sees the rows of this one.
       pages.current = page + pagesAtOnce;
       newestSearches.set(sliceFunction, search);
-      const argument = {
-        ...getFilters(searchValue),
-        searchValue,
-        page,
-        ...(pagesAtOnce > 1 && { pages: pagesAtOnce }),
-      };
-      noteReread(argument, reread.current);
-      const completed: any = await dispatch(sliceFunction(argument));
+      const completed: any = await dispatch(
+        sliceFunction({
+          ...getFilters(searchValue),
+          searchValue,
+          page,
+          ...(pagesAtOnce > 1 && { pages: pagesAtOnce }),
+        }),
+      );
       if (!isSameSearch(search, wanted.current)) return;
       isFailed.current = isFailure(completed);
-      // Rows that are read again stay when that fails. What hangs on them may have failed, too.
-      if (isFailed.current) {
+      // Rows that are read again stay when that fails.
+      if (isFailed.current)
         pages.current = isSameSearch(shown.current, search) ? pagesBefore : page;
-        reread.current = {};
-      } else shown.current = search;
+      else shown.current = search;
       if (!isFailed.current && pagesAtOnce > 1) {
         pages.current = Math.max(countPages(completed?.payload), 1);
       }
@@ -126,7 +123,8 @@ export function useListRequests({
       if (page === 0) {
         const isAsked = isSameSearch(asked.current, wanted.current);
         if (isOpening.current && isAsked) return;
-        if (isAsked) reread.current = {};
+        // The list was pulled down.
+        if (isAsked) noteRefresh();
         asked.current = wanted.current;
         areOthersHeld.current = false;
         rereading.current = null;
@@ -189,14 +187,10 @@ export function useListRequests({
       !isFailed.current &&
       readIn.current === languageChanges &&
       isNewest(search);
-    if (isReturn) reread.current = { isReturn };
     if (isKept) asked.current = left.current;
     if (isReturn && !isKept && isSameSearch(shown.current, search)) void fetchAgain();
     else if (!isSameSearch(asked.current, search)) void fetchPage(0);
-    else if (readFor.current !== occasion) {
-      reread.current = takeRefresh() ?? reread.current;
-      void fetchAgain();
-    }
+    else if (readFor.current !== occasion) void fetchAgain();
     readFor.current = occasion;
     readIn.current = languageChanges;
     isOpening.current = false;
@@ -219,13 +213,5 @@ export function useListRequests({
 
   const isReplaced = areOthersHeld.current || !isNewest({ sliceFunction, getFilters, searchValue });
 
-  return {
-    fetchSearch,
-    fetchPage,
-    fetchAgain,
-    question,
-    isReadingAgain,
-    more,
-    isReplaced,
-  };
+  return { fetchSearch, fetchPage, fetchAgain, question, isReadingAgain, more, isReplaced };
 }

@@ -12,11 +12,11 @@ import { Subscribers } from '../values/Subscribers';
 
 const Followers = createContext<Subscribers<void> | null>(null);
 
-/** Tells what hangs on the rows below when these were read again, without drawing them. */
-export function RereadRows({ reread, children }: { reread?: object; children: ReactNode }) {
+/** Tells what hangs on the rows below that these were read again, without drawing them. */
+export function RereadRows({ rereads, children }: { rereads?: number; children: ReactNode }) {
   const [followers] = useState(() => new Subscribers<void>());
   // With the rows, which are drawn a moment later: those that have changed ask by themselves.
-  const drawn = useDeferredValue(reread);
+  const drawn = useDeferredValue(rereads);
   const told = useRef(drawn);
   useEffect(() => {
     if (told.current === drawn) return;

@@ -1,11 +1,4 @@
-import {
-  getOwnedList,
-  getSlice,
-  type Reread,
-  useDispatch,
-  useEffectInFront,
-  useSelector,
-} from '@yav/core';
+import { getOwnedList, getSlice, useDispatch, useEffectInFront, useSelector } from '@yav/core';
 import { useMemo, useRef } from 'react';
 import { getRacks, getRacksOwner, type RackState, type RacksOwner } from './rackSlice';
 import type { StockMoveLineRecord } from './StockMoveLineRecord';
@@ -35,21 +28,25 @@ function findLocker(
 }
 
 /**
- * The lines, each with the locker where its product lies at the location. A refresh asks for all of them
- * again; a return from one line doesn't, as there may be many.
+ * The lines, each with the locker where its product lies at the location. Another `occasion` (by
+ * identity) asks for all of them again.
  */
-export function useLockers(lines: StockMoveLineRecord[], stockId: number | null, reread?: Reread) {
+export function useLockers(
+  lines: StockMoveLineRecord[],
+  stockId: number | null,
+  occasion?: unknown,
+) {
   const dispatch = useDispatch();
   const rack: RackState = useSelector((state) => state.rack);
   const latestOwner = rack.latestRequest?.owner;
   const askedLines = useRef<StockMoveLineRecord[]>([]);
-  const askedFor = useRef(reread);
+  const askedFor = useRef(occasion);
 
   useEffectInFront(() => {
     if (lines.length === 0) return;
     const search = { stockId, LineList: lines };
-    if (askedFor.current !== reread && !reread?.isReturn) askedLines.current = [];
-    askedFor.current = reread;
+    if (askedFor.current !== occasion) askedLines.current = [];
+    askedFor.current = occasion;
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
     if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
@@ -57,7 +54,7 @@ export function useLockers(lines: StockMoveLineRecord[], stockId: number | null,
     const knownLines = latestOwner ? askedLines.current : [];
     askedLines.current = lines;
     dispatch(getRacks({ ...search, knownLines }));
-  }, [dispatch, lines, stockId, latestOwner, reread]);
+  }, [dispatch, lines, stockId, latestOwner, occasion]);
 
   return useMemo(
     () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line) })),
@@ -71,7 +68,7 @@ export function useLinesWithRacks(move: StockMoveRecord | null | undefined, plac
   const lines: StockMoveLineRecord[] = getOwnedList(lineState, place.lineList, move?.id);
   const isOwner = move != null && lineState?.listOwners?.[place.lineList] === move.id;
   return {
-    lines: useLockers(lines, move?.[place.location]?.id ?? null, move ?? undefined),
+    lines: useLockers(lines, move?.[place.location]?.id ?? null, move),
     totalNumberLines: (isOwner ? lineState.totalNumberLines : null) as number | null,
   };
 }

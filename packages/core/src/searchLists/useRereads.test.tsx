@@ -108,3 +108,28 @@ test.each<[string, (app: App) => Promise<unknown>]>([
   await rest();
   expect(countStock).not.toHaveBeenCalled();
 });
+
+test('what could not be read along with the rows is asked again by their "Try again"', async () => {
+  let isOffline = false;
+  const search = () =>
+    isOffline ? Promise.reject({ status: 502 }) : found({ id: 0, name: 'Bell' });
+  const { navigation } = await renderInApp(<Text>menu</Text>, {
+    modules,
+    server: { 'POST db.Product/search': search },
+  });
+  const openList = () => act(async () => navigation.navigate(LIST));
+  await openList();
+  await screen.findByText('Bell: 0');
+  await act(async () => navigation.goBack());
+
+  isOffline = true;
+  countStock.mockRejectedValue(new Error('offline'));
+  await openList();
+  await screen.findByText('Bell: undefined');
+  const retry = await screen.findByText('Try again');
+
+  isOffline = false;
+  countStock.mockResolvedValue(5);
+  await fireEvent.press(retry);
+  await screen.findByText('Bell: 5');
+});
