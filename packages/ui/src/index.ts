@@ -97,7 +97,7 @@ export { CheckboxScrollList } from './lists/CheckboxScrollList';
 export type { EditListLine } from './lists/EditListLine';
 export { type GridColumn, GridView } from './lists/GridView';
 export { GroupByScrollList } from './lists/GroupByScrollList';
-export { useWasInSight } from './lists/rowSight';
+export { useRowSight } from './lists/rowSight';
 export { ScrollList, type ScrollListProps } from './lists/ScrollList';
 export {
   SingleSelectScrollList,

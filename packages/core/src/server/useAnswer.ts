@@ -1,4 +1,4 @@
-import { useWasInSight } from '@yav/ui';
+import { useRowSight } from '@yav/ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLanguageChanges } from '../translations/answerLanguage';
 import { useRereadEffect } from './RereadRows';
@@ -42,7 +42,7 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
     return askQuietly();
   }, [askQuietly]);
 
-  const wasInSight = useWasInSight();
+  const { wasInSight, lookAgain } = useRowSight();
   const languageChanges = useLanguageChanges();
   const askedIn = useRef(languageChanges);
   useEffect(() => {
@@ -66,7 +66,8 @@ export function useAnswer<Answer>(ask: Ask<Answer> | null, { keepsEarlier = fals
   const isShown = ask !== null && held !== undefined && (keepsEarlier || held.ask === ask);
   const hasEnded = ended !== null && ended.ask === ask;
   useRereadEffect(() => {
-    if (hasEnded) void askQuietly();
+    // Rows that the user has scrolled past ask once he is back at them.
+    if (hasEnded && lookAgain()) void askQuietly();
   });
   return {
     /** Undefined until there is one. */

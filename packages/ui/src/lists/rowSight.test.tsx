@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { createRowSight, RowPlaceContext, useWasInSight } from './rowSight';
+import { createRowSight, RowPlaceContext, useRowSight, useWasInSight } from './rowSight';
 
 test('a row counts as seen from the moment when the list is scrolled to it', async () => {
   const sight = createRowSight(5);
@@ -19,4 +19,20 @@ test('a row counts as seen from the moment when the list is scrolled to it', asy
   expect(far.result.current).toBe(true);
   await act(async () => sight.show(0, 6));
   expect(far.result.current).toBe(true);
+});
+
+test('a row that looks again counts as seen only while the list is at it', async () => {
+  const sight = createRowSight(5);
+  const { result } = await renderHook(useRowSight, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <RowPlaceContext value={sight.getPlace(4)}>{children}</RowPlaceContext>
+    ),
+  });
+  const lookAgain = () => act(async () => result.current.lookAgain());
+  expect(await lookAgain()).toBe(true);
+  await act(async () => sight.show(10, 16));
+  expect(await lookAgain()).toBe(false);
+  expect(result.current.wasInSight).toBe(false);
+  await act(async () => sight.show(5, 11));
+  expect(result.current.wasInSight).toBe(true);
 });

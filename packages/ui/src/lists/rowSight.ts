@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useState } from 'react';
 
 /** Rows on both sides of those in sight that count with them: who scrolls slowly finds them complete. */
 const MARGIN = 2;
@@ -44,13 +44,11 @@ export function createRowSight(firstRows: number) {
   };
 }
 
-/**
- * False for what stands in a row of a list that the user hasn't scrolled to: nobody needs to ask the
- * server for it yet.
- */
-export function useWasInSight(): boolean {
+/** What a row that asks the server knows of its own sight; all is in sight outside of lists. */
+export function useRowSight() {
   const place = useContext(RowPlaceContext);
-  const [wasInSight, setWasInSight] = useState(() => place?.isInSight() ?? true);
+  const isInSight = useCallback(() => place?.isInSight() ?? true, [place]);
+  const [wasInSight, setWasInSight] = useState(isInSight);
 
   useEffect(() => {
     if (wasInSight || !place) return;
@@ -60,5 +58,17 @@ export function useWasInSight(): boolean {
     return place.follow(note);
   }, [wasInSight, place]);
 
-  return wasInSight;
+  /** Counts from now on: a row that is out of sight by now hasn't been seen. Tells whether it is in sight. */
+  const lookAgain = useCallback(() => {
+    setWasInSight(isInSight);
+    return isInSight();
+  }, [isInSight]);
+
+  return { wasInSight, lookAgain };
 }
+
+/**
+ * False for what stands in a row of a list that the user hasn't scrolled to: nobody needs to ask the
+ * server for it yet.
+ */
+export const useWasInSight = (): boolean => useRowSight().wasInSight;
