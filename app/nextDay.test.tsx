@@ -1,15 +1,26 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { type ScreenName, uncheckedScreen } from '@yav/core';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
+import { AppState, type AppStateStatus } from 'react-native';
 import { businessModules } from './businessModules';
 
+const running = { id: 4, statusSelect: 2, timerStartDateT: new Date(2026, 2, 2, 16).toISOString() };
+
 /** Opens a screen in the evening of a Monday; its user comes back to it the next morning. */
-async function leaveOvernight(name: ScreenName, params?: object, spendEvening = async () => {}) {
+async function leaveOvernight(
+  name: ScreenName,
+  params?: object,
+  spendEvening = async () => {},
+  timers: object[] = [],
+) {
   jest.useFakeTimers({ now: new Date(2026, 2, 2, 17), advanceTimers: true });
-  const { navigation } = await renderInApp(<Text>The list</Text>, { modules: businessModules });
+  const { navigation } = await renderInApp(<Text>The list</Text>, {
+    modules: businessModules,
+    server: { 'POST TSTimer/search': () => found(...timers) },
+  });
   await act(() => navigation.navigate(uncheckedScreen(name), params));
-  await screen.findAllByText(/^(2|03.02.2026.*)$/);
+  await screen.findAllByText(/^(2|03.02.2026.*|1.00 h)$/);
   await spendEvening();
   await act(() => navigation.navigate('TestedScreen'));
   jest.setSystemTime(new Date(2026, 2, 3, 8));
@@ -49,4 +60,19 @@ test.each<[ScreenName, string | null, string]>([
     if (pressed) await userEvent.press(screen.getByLabelText(pressed));
   });
   expect(screen.getByRole('button', { selected: true, name: day })).toBeTruthy();
+});
+
+test('the list of timers tells how long they have run by now', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await leaveOvernight('TimerListScreen', undefined, undefined, [running]);
+  expect(screen.getByText('16.00 h')).toBeTruthy();
+
+  jest.setSystemTime(new Date(2026, 2, 3, 10));
+  const changePhone = (state: AppStateStatus) =>
+    act(async () => {
+      for (const [, change] of listen.mock.calls) change(state);
+    });
+  await changePhone('background');
+  await changePhone('active');
+  expect(screen.getByText('18.00 h')).toBeTruthy();
 });

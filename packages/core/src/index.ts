@@ -426,6 +426,7 @@ export { Stopwatch } from './dates/Stopwatch';
 export { StopwatchType } from './dates/StopwatchType';
 export { Timer } from './dates/Timer';
 export { TrackItem } from './dates/TrackItem';
+export { useAppReturn } from './dates/useAppReturn';
 export { useArrivalTime } from './dates/useArrivalTime';
 
 // Planning and code

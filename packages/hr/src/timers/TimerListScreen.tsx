@@ -2,6 +2,7 @@ import {
   type RecordCardProps,
   RecordList,
   type RecordListTable,
+  useAppReturn,
   useDispatch,
   usePermitted,
   useRereadEffect,
@@ -35,6 +36,7 @@ const TimerRow = memo(({ record: timer, onOpen }: RecordCardProps<TimerRecord>) 
   // The server keeps a running timer as it was started, while its hours grow.
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   useRereadEffect(drawAgain);
+  useAppReturn(drawAgain);
   return (
     <TimeDetailCard
       mode={TimeType.mode.Timer}
