@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { Text } from '@yav/ui';
 import { InterventionModule } from '../interventionModule';
@@ -66,6 +66,14 @@ test('what the server refuses stays open, a deletion too', async () => {
   await userEvent.press(screen.getByText('Cancel'));
   expect(requests.some(({ method }) => method === 'DELETE')).toBe(true);
   expect(screen.getByDisplayValue('Dock 4')).toBeTruthy();
+});
+
+test('a further record in the place of a copy offers no way to delete that copy', async () => {
+  await open({ idEquipment: 38, isCreation: true });
+  await screen.findByText('Cancel');
+  await press('Create');
+  await waitFor(() => expect(screen.queryByDisplayValue('Dock')).toBeNull());
+  expect(screen.queryByText('Cancel')).toBeNull();
 });
 
 test.each([

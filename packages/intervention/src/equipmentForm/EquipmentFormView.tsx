@@ -68,8 +68,9 @@ export function EquipmentFormView({ route }: ScreenProps<'EquipmentFormView'>) {
           type: 'custom',
           titleKey: 'Base_Cancel',
           color: cautionColor,
-          hideIf: () => !isCreation || idEquipment == null,
-          write: () => deleteEquipment({ equipmentId: idEquipment as number }),
+          // "+" leaves the copy as it is, and shows a further record in its place.
+          hideIf: ({ objectState }) => !isCreation || objectState.id == null,
+          write: ({ id }) => deleteEquipment({ equipmentId: id }),
         },
       ]}
     />
