@@ -6,6 +6,7 @@ import type { InventoryRecord } from './InventoryRecord';
 export const InventoryDetailsHeader = ({ inventory }: { inventory: InventoryRecord }) => (
   <InventoryBand inventory={inventory}>
     <LabelledValues
+      hasColons
       rows={[
         ['Stock_ProductFamily', inventory.productFamily?.name],
         ['Stock_ProductCategory', inventory.productCategory?.name],
