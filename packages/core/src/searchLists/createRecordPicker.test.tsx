@@ -88,3 +88,12 @@ test.each([
   await visit('Other room');
   expect(screen.queryByText('A1')).toBeNull();
 });
+
+test('says where it could not search, in place of having found nothing', async () => {
+  await renderInApp(<ShelfPicker roomId={3} />, {
+    modules,
+    server: { 'POST db.Shelf/search': () => Promise.reject(new Error('No network')) },
+  });
+  await fireEvent(screen.getByPlaceholderText('Shelf'), 'focus');
+  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
+});

@@ -3,7 +3,11 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { asksTheSame } from './answersAlso';
 import { getNextPage } from './createPageSearch';
-import { manageInfiteScrollState, type PagedRows } from './generateInifiniteScrollCases';
+import {
+  type FailedPart,
+  manageInfiteScrollState,
+  type PagedRows,
+} from './generateInifiniteScrollCases';
 import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
 import type { StoreState } from './StoreState';
@@ -31,6 +35,7 @@ type OwnList = {
   loadingList: boolean;
   moreLoading: boolean;
   isListEnd: boolean;
+  failedParts?: Record<string, FailedPart | undefined>;
 } & PagedRows;
 
 const NO_ROWS: OwnList = {
@@ -102,5 +107,5 @@ export function useOwnList(place?: ListPlace, search?: object) {
     [own],
   );
 
-  return [list, read] as const;
+  return [{ ...list, hasFailed: list.failedParts?.[KEYS.list] !== undefined }, read] as const;
 }

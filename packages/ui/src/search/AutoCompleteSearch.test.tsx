@@ -118,12 +118,10 @@ describe('searching', () => {
   });
 
   it('does not take a search that has failed for one that finds nothing', async () => {
-    const field = await showField({ fetchData: async () => false });
+    const field = await showField({ hasFailed: true });
     await fireEvent(screen.getByPlaceholderText('Product'), 'focus');
-    await field.type('Bolt');
-    await field.wait(2000);
     expect(screen.getByText('This could not be loaded.')).toBeTruthy();
-    await field.change({ fetchData: async () => true });
+    await field.change({ hasFailed: false });
     expect(screen.getByText('No data available.')).toBeTruthy();
   });
 

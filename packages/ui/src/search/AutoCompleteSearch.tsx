@@ -11,7 +11,6 @@ import type { Translator } from '../utils/texts';
 import { SearchBar } from './SearchBar';
 import { SearchDetailsPopUp } from './SearchDetailsPopUp';
 import type { SearchPageRequest } from './SearchPageRequest';
-import { useNotedFailure } from './useNotedFailure';
 import { useRecordSearch } from './useRecordSearch';
 import type { KeepRecord } from './useReplacedRecord';
 
@@ -46,6 +45,8 @@ export type AutoCompleteSearchProps<T> = {
   loadingList?: boolean;
   moreLoading?: boolean;
   isListEnd?: boolean;
+  /** The last search has brought no answer: that there are no records isn't known. */
+  hasFailed?: boolean;
   translator?: Translator;
   isScrollViewContainer?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -62,7 +63,7 @@ export function AutoCompleteSearch<T extends object>({
   onChangeValue,
   onOpenText,
   onKeepRecord,
-  fetchData: search = fetchNothing,
+  fetchData = fetchNothing,
   displayValue,
   placeholder,
   changeScreenAfter = false,
@@ -76,11 +77,11 @@ export function AutoCompleteSearch<T extends object>({
   loadingList,
   moreLoading,
   isListEnd,
+  hasFailed,
   translator,
   isScrollViewContainer = false,
   style,
 }: AutoCompleteSearchProps<T>) {
-  const { fetchData, hasFailed } = useNotedFailure(search);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const leaveInput = useCallback(() => inputRef.current?.blur(), []);
   const { wrapperRef, isOpen, setIsOpen, raisedStyle } = useDropdown({
