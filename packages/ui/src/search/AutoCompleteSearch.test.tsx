@@ -125,6 +125,19 @@ describe('searching', () => {
     expect(screen.getByText('No data available.')).toBeTruthy();
   });
 
+  it('says that there is nothing once the text is answered, also while it is searched again', async () => {
+    const field = await showField({ loadingList: true });
+    await fireEvent(screen.getByPlaceholderText('Product'), 'focus');
+    const isSaid = () => screen.queryByText('No data available.') !== null;
+    expect(isSaid()).toBe(false);
+    await field.change({ loadingList: false });
+    expect(isSaid()).toBe(true);
+    await field.change({ loadingList: true });
+    expect(isSaid()).toBe(true);
+    await field.type('Bolt');
+    expect(isSaid()).toBe(false);
+  });
+
   it('searches again through a new fetch operation, but not while a record is chosen', async () => {
     const field = await showField();
     const fetchOthers = jest.fn();

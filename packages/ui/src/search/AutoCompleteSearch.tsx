@@ -139,8 +139,10 @@ export function AutoCompleteSearch<T extends object>({
     }
   }, [oneFilter, navigate, emptyText]);
 
-  // Before the first answer nobody knows that there is nothing.
-  const isUnknown = loadingList === true && !objectList?.length;
+  // Before the first answer nobody knows that there is nothing. A text that rests is searched again.
+  const [answeredText, setAnsweredText] = useState<string | null>();
+  useEffect(() => (loadingList ? () => setAnsweredText(text) : undefined), [loadingList, text]);
+  const isUnknown = loadingList === true && !objectList?.length && text !== answeredText;
   const showsDropdown = isOpen && !oneFilter && !isUnknown;
   const reservedRoom =
     isScrollViewContainer && isOpen && !takesDropdownRoom
