@@ -60,19 +60,18 @@ test('the choice counts in its own place, and among the variants of this product
   expect(handleClose).toHaveBeenCalled();
 });
 
-test('where the values of before cannot be read, the choice counts once it is whole', async () => {
+test('values of before that cannot be read are asked for again', async () => {
+  const productVariant = { productVariantValue2: blue, productVariantValue4: large };
+  const answers = [() => Promise.reject({ status: 500 }), () => found({ id: 30, productVariant })];
   const { handleConfirm } = await open(
     { variantProduct: { id: 30 } },
     {
-      'POST Product/30/fetch': () => Promise.reject({ status: 500 }),
+      'POST Product/30/fetch': () => answers.shift()?.(),
       'POST Product/search': () => found({ id: 31 }),
     },
   );
-  await choose('Blue');
-  await userEvent.press(screen.getByText('Ok'));
-  expect(await screen.findByText('This could not be loaded.')).toBeTruthy();
-  expect(handleConfirm).not.toHaveBeenCalled();
-  await choose('Large');
+  await userEvent.press(await screen.findByText('Try again'));
+  await choose('Red');
   await userEvent.press(screen.getByText('Ok'));
   expect(handleConfirm).toHaveBeenCalledWith(31);
 });

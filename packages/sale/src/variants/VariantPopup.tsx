@@ -1,4 +1,4 @@
-import { useDispatch, useSaveOnce, useTranslator } from '@yav/core';
+import { FailedRead, useDispatch, useSaveOnce, useTranslator } from '@yav/core';
 import { Alert, Label, useFollowingState } from '@yav/ui';
 import { useState } from 'react';
 import { fetchMatchingProduct } from '../products/productSlice';
@@ -33,10 +33,7 @@ export function VariantPopup({
   );
   // What the user chooses wins over values that arrive later.
   const [chosen, setChosen] = useFollowingState<VariantSelection>([variantId], () => ({}));
-  const [hasAllValues, setHasAllValues] = useFollowingState([variantId], () => false);
   const [hasNoMatch, setHasNoMatch] = useState(false);
-  // Without the values of before, a variant would be sought that nobody has chosen.
-  const lacksValues = hasFailed && !hasAllValues;
   const selection = { ...values, ...chosen };
 
   const { save: confirm, isSaving } = useSaveOnce(
@@ -63,21 +60,21 @@ export function VariantPopup({
       title={t('Sale_ChooseVariant')}
       translator={t}
       cancelButtonConfig={{ showInHeader: true, onPress: handleClose }}
-      confirmButtonConfig={{
-        onPress: lacksValues ? askAgain : confirm,
-        disabled: isSaving || isAsking,
-      }}
+      // Without the values of before, a variant would be sought that nobody has chosen.
+      confirmButtonConfig={{ onPress: confirm, disabled: isSaving || isAsking || hasFailed }}
     >
-      <VariantSlots
-        variantConfigId={parentProduct.productVariantConfig?.id}
-        selection={selection}
-        onChoose={(slot, value, isWhole) => {
-          setHasNoMatch(false);
-          setChosen({ ...chosen, [slot]: value });
-          setHasAllValues(isWhole);
-        }}
-      />
-      <Label type="danger" visible={lacksValues} message={t('Base_LoadFailed')} />
+      {hasFailed ? (
+        <FailedRead onRetry={askAgain} />
+      ) : (
+        <VariantSlots
+          variantConfigId={parentProduct.productVariantConfig?.id}
+          selection={selection}
+          onChoose={(slot, value) => {
+            setHasNoMatch(false);
+            setChosen({ ...chosen, [slot]: value });
+          }}
+        />
+      )}
       <Label type="danger" visible={hasNoMatch} message={t('Sale_ProductUnavailable')} />
     </Alert>
   );

@@ -8,8 +8,7 @@ import { VARIANT_SLOTS } from '../products/variantSlots';
 type VariantSlotsProps = {
   variantConfigId?: number;
   selection: VariantSelection;
-  /** `isWhole` once every attribute has a value. */
-  onChoose: (slot: VariantSlot, value: VariantValue, isWhole: boolean) => void;
+  onChoose: (slot: VariantSlot, value: VariantValue) => void;
 };
 
 const ValueName = ({ item }: { item: VariantValue }) => <Text>{item.name}</Text>;
@@ -38,12 +37,7 @@ export function VariantSlots({ variantConfigId, selection, onChoose }: VariantSl
               isListEnd={false}
               renderItem={ValueName}
               defaultSelected={selection[name]}
-              onChange={(value) => {
-                const isWhole = shownSlots.every(
-                  (slot) => slot.name === name || selection[slot.name],
-                );
-                onChoose(name, value, isWhole);
-              }}
+              onChange={(value) => onChoose(name, value)}
             />
           </View>
         ))
