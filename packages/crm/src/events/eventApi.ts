@@ -2,7 +2,7 @@ import { writeRecord } from '@yav/core';
 import { MODEL } from '../models/MODEL';
 import type { EventRecord } from './EventRecord';
 
-/** A new event as its form holds it, with what the form alone needs: for whom it was opened. */
+/** A new event as its form holds it, with what the form alone needs, such as for whom it was opened. */
 export type NewEvent = Partial<EventRecord> & {
   isLead?: boolean;
   isProspect?: boolean;
@@ -12,6 +12,7 @@ export type NewEvent = Partial<EventRecord> & {
   partnerReadonly?: boolean;
   contactPartnerReadonly?: boolean;
   hideContactPartner?: boolean;
+  isEndChosen?: boolean;
 };
 
 export const createEvent = ({
@@ -24,11 +25,15 @@ export const createEvent = ({
     partnerReadonly,
     contactPartnerReadonly,
     hideContactPartner,
+    isEndChosen,
     ...event
   },
 }: {
   event: NewEvent;
 }) => writeRecord({ model: MODEL.Event, data: event, description: 'create event' });
 
-export const updateEvent = ({ event }: { event: EventRecord }) =>
-  writeRecord({ model: MODEL.Event, data: event, description: 'update event' });
+export const updateEvent = ({
+  event: { isEndChosen, ...event },
+}: {
+  event: EventRecord & Pick<NewEvent, 'isEndChosen'>;
+}) => writeRecord({ model: MODEL.Event, data: event, description: 'update event' });

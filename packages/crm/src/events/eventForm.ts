@@ -5,7 +5,6 @@ import {
   type FormRuleContext,
   isEmpty,
   type ServerRecord,
-  sameDate,
   UserSearchBar,
 } from '@yav/core';
 import { toDate } from '@yav/ui';
@@ -33,17 +32,14 @@ const longText = {
   options: { multiline: true, adjustHeightWithLines: true },
 } as const;
 
-/**
- * An event keeps its length when its start is moved, but not into the next day where its end, which may
- * be typed already, comes after the new start on the same one.
- */
-const moveEnd: FormFieldDependency = ({ newValue, oldValue, objectState: { endDateTime } }) => {
+/** An event keeps its length when its start is moved, unless its end was chosen and still follows. */
+const moveEnd: FormFieldDependency = ({ newValue, oldValue, objectState }) => {
+  const { endDateTime, isEndChosen } = objectState;
   if (!newValue || !oldValue || !endDateTime) return endDateTime;
-  const [start, oldStart, end] = [newValue, oldValue, endDateTime].map((date) => toDate(date));
-  const newEnd = new Date(+start + +end - +oldStart);
-  if (Number.isNaN(+newEnd)) return endDateTime;
-  const staysPut = end > start && sameDate(start, end) && !sameDate(start, newEnd);
-  return staysPut ? endDateTime : newEnd.toISOString();
+  const [start, oldStart, end] = [newValue, oldValue, endDateTime].map((date) => +toDate(date));
+  if (isEndChosen && end > start) return endDateTime;
+  const newEnd = new Date(start + end - oldStart);
+  return Number.isNaN(+newEnd) ? endDateTime : newEnd.toISOString();
 };
 
 type Rule = (model: string, record?: ServerRecord | null) => unknown;
@@ -99,6 +95,11 @@ export const eventForm: FormConfig = {
       type: 'datetime',
       widget: 'date',
       dependsOn: { startDateTime: moveEnd },
+    },
+    isEndChosen: {
+      type: 'boolean',
+      hideIf: () => true,
+      dependsOn: { endDateTime: () => true },
     },
     allDay: {
       titleKey: 'Crm_AllDay',
