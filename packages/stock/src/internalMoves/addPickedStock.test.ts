@@ -8,13 +8,13 @@ test('stock that is found again adds to its line, a changed line takes what was 
   const quantities = (lines: InternalMoveCreationLine[]) =>
     lines.map(({ id, realQty }) => [id, realQty]);
 
-  const found = addPickedStock([], bells, 2);
-  expect(found).toEqual([{ ...bells, unit, trackingNumber: undefined, realQty: 2 }]);
-  const again = addPickedStock(found, bells, 3);
-  expect(quantities(again)).toEqual([[8, 5]]);
+  const found = addPickedStock([], bells, 0.1);
+  expect(found).toEqual([{ ...bells, unit, trackingNumber: undefined, realQty: 0.1 }]);
+  const again = addPickedStock(found, bells, 0.2);
+  expect(quantities(again)).toEqual([[8, 0.3]]);
   expect(quantities(addPickedStock(again, again[0], 4))).toEqual([[8, 4]]);
   expect(quantities(addPickedStock(again, { ...bells, id: 9 }, 1))).toEqual([
-    [8, 5],
+    [8, 0.3],
     [9, 1],
   ]);
 });

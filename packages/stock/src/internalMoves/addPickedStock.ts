@@ -1,3 +1,4 @@
+import { addDecimals } from '@yav/ui';
 import type { InternalMoveCreationLine, PickedStock } from './InternalMoveCreationLine';
 
 /** Whether the pick is a line that is being changed. */
@@ -17,6 +18,6 @@ export function addPickedStock(
   }
   const before = isEdited(lines, pick) ? () => 0 : (line: InternalMoveCreationLine) => line.realQty;
   return lines.map((line) =>
-    line.id === id ? { ...line, realQty: before(line) + quantity } : line,
+    line.id === id ? { ...line, realQty: addDecimals(before(line), quantity) } : line,
   );
 }
