@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { type ShownState, useStateLook } from '../selections/useStateLook';
 
 export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
-  /** Gives the left border its colour; without one there is no border. */
-  status?: ShownState | null;
+  /** Gives the left border its colour; a record without one has no border. */
+  status: ShownState;
   /** Each that has a title shows as a badge at the side, or in its place what the caller draws. */
   badges?: (ShownState | { customComponent: ReactElement })[];
 };
@@ -13,13 +13,14 @@ export type StatusCardProps = Omit<ObjectCardLayout, 'sideBadges'> & {
 /** A record in a list, with its state at the edge. */
 export function StatusCard({ status, badges = [], style, ...card }: StatusCardProps) {
   const getLook = useStateLook();
-  const edge = status && [styles.edge, { borderLeftColor: getLook(status).color?.background }];
+  const borderLeftColor = getLook(status).color?.background;
+  const hasStatus = !('record' in status) || status.record != null;
 
   return (
     <ObjectCard
       iconLeftMargin={8}
       {...card}
-      style={[edge, style]}
+      style={[hasStatus && [styles.edge, { borderLeftColor }], style]}
       // Without badges the texts have the whole width.
       sideBadges={
         badges.length === 0

@@ -44,7 +44,7 @@ export function ProjectCard({
 
   return (
     <StatusCard
-      status={projectStatus && { record: projectStatus, among: statuses }}
+      status={{ record: projectStatus, among: statuses }}
       badges={isCopyCard ? [{ customComponent: <CopyIcon /> }] : []}
       showArrow={!isCopyCard}
       image={customer?.id == null ? undefined : image}

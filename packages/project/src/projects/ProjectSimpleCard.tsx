@@ -8,18 +8,23 @@ type ProjectSimpleCardProps = Pick<ProjectRecord, 'name' | 'code' | 'projectStat
 };
 
 /** The project that something belongs to. */
-export function ProjectSimpleCard({ name, code, projectStatus, ...card }: ProjectSimpleCardProps) {
-  const statuses = useSelector((state) => state.project_project.projectStatusList);
-  return (
-    <StatusCard
-      {...card}
-      status={projectStatus && { record: projectStatus, among: statuses }}
-      upperTexts={{
-        items: [
-          { displayText: name, isTitle: true },
-          { displayText: code, hideIfNull: true },
-        ],
-      }}
-    />
-  );
-}
+export const ProjectSimpleCard = ({
+  name,
+  code,
+  projectStatus,
+  ...card
+}: ProjectSimpleCardProps) => (
+  <StatusCard
+    {...card}
+    status={{
+      record: projectStatus,
+      among: useSelector((state) => state.project_project.projectStatusList),
+    }}
+    upperTexts={{
+      items: [
+        { displayText: name, isTitle: true },
+        { displayText: code, hideIfNull: true },
+      ],
+    }}
+  />
+);

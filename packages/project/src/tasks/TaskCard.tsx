@@ -36,7 +36,7 @@ export function TaskCard({
   );
   return (
     <StatusCard
-      status={status && { record: status, among: projectTaskStatusList }}
+      status={{ record: status, among: projectTaskStatusList }}
       showArrow={showArrow && !isCopyCard}
       onPress={onPress}
       style={style}
