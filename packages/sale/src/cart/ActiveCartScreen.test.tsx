@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { found, renderInApp } from '@yav/core/testing';
 import { CatalogScreen } from '../catalog/CatalogScreen';
+import { catalogTools } from '../catalogTools';
+import { MODEL } from '../models/MODEL';
 import { SaleModule } from '../saleModule';
 import { ActiveCartScreen } from './ActiveCartScreen';
 import { quantityTaps } from './cartLineChanges';
@@ -150,6 +152,34 @@ test.each([
     const { sent } = await open({ 'DELETE CartLine/12': () => removal });
     await unfold(1);
     await pressAndGoOn('Remove from cart');
+    await pressAndGoOn('Create the sale order');
+    await wait(100);
+    expect(sent('validate', 'PUT')).toHaveLength(0);
+    answer();
+    await wait(100);
+    expect(sent('validate', 'PUT')).toHaveLength(orders);
+  },
+);
+
+test.each([
+  ['taken', 1],
+  ['refused', 0],
+])(
+  'a product added by the tool of its screen goes before the order: %s, it makes %d quotations',
+  async (end, orders) => {
+    let answer = () => {};
+    const addition = new Promise((resolve, reject) => {
+      answer = () => (end === 'taken' ? resolve({ codeStatus: 200 }) : reject(refusal));
+    });
+    const { store, sent } = await open({
+      'PUT cart/': ({ url }) => (url.includes('add-line') ? addition : { codeStatus: 200 }),
+    });
+    await screen.findByText('Lock');
+    const { dispatch } = store;
+    const storeState = store.getState();
+    const screenContext = { models: [{ model: MODEL.Product, id: 21 }] };
+    const [add] = catalogTools;
+    await act(async () => void add.onPress({ dispatch, storeState, screenContext } as any));
     await pressAndGoOn('Create the sale order');
     await wait(100);
     expect(sent('validate', 'PUT')).toHaveLength(0);

@@ -19,12 +19,13 @@ const cartChanges = new SessionQueue();
 
 /**
  * Changes of the cart go out one after the other, each when the cart has been read after the one
- * before: the server refuses an old version.
+ * before: the server refuses an old version. The order of the cart waits for them.
  */
-export const inTurn =
-  <Result>(change: Thunk<Promise<Result>>, options?: { isRead: boolean }) =>
-  (dispatch: Dispatch): Promise<Result | undefined> =>
+export const inTurn = <Result>(change: Thunk<Promise<Result>>, options?: { isRead: boolean }) => {
+  const takeTurn = (dispatch: Dispatch): Promise<Result | undefined> =>
     cartChanges.add(() => dispatch(change), options);
+  return options?.isRead ? takeTurn : changeBeforeOrder(takeTurn);
+};
 
 /** Nobody hears of a read without an answer, but this user believes that his change is saved. */
 function tellNothingSaved() {
@@ -37,18 +38,16 @@ export const changeActiveCart = <Result>(
   action: TextKey,
   change: (cart: CartRecord) => Thunk<Promise<Result>>,
 ) =>
-  changeBeforeOrder(
-    inTurn(async (dispatch, getState) => {
-      const readCart = () => getState().sale_cart.activeCart;
-      if (!readCart()) {
-        const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
-        if (fetchActiveCart.fulfilled.match(read) && read.meta.outcome === 'noAnswer') {
-          tellNothingSaved();
-        }
-        if (!isDone(read)) return;
+  inTurn(async (dispatch, getState) => {
+    const readCart = () => getState().sale_cart.activeCart;
+    if (!readCart()) {
+      const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
+      if (fetchActiveCart.fulfilled.match(read) && read.meta.outcome === 'noAnswer') {
+        tellNothingSaved();
       }
-      const cart = readCart();
-      if (cart) return dispatch(change(cart));
-      handlerError(action, { getState })(NO_ACTIVE_CART);
-    }),
-  );
+      if (!isDone(read)) return;
+    }
+    const cart = readCart();
+    if (cart) return dispatch(change(cart));
+    handlerError(action, { getState })(NO_ACTIVE_CART);
+  });
