@@ -12,7 +12,7 @@ const tracked = { ...chain, id: 8, trackingNumberConfiguration: { id: 1 } };
 const line = { id: 5, version: 1, qty: '4.00', realQty: '2.00', product: chain };
 const order = { id: 1, version: 1, statusSelect: 4, wasteProdProductList: [{ id: 1 }] };
 const waste = { id: 1, version: 1, product: { id: 2, fullName: 'Spoke' }, qty: 1 };
-const expense = { id: 1, version: 1, statusSelect: 1 };
+const expense = { id: 1, version: 1, statusSelect: 1, expenseSeq: 'EXP1' };
 const wheel = { id: 11, fullName: 'Wheel' };
 
 const server = {
@@ -32,6 +32,7 @@ const server = {
   }),
   'POST ProdProduct/search': () => found(waste),
   'POST ProdProduct/1/fetch': () => found(waste),
+  'POST Expense/search': () => found(expense),
   'POST Expense/1/fetch': () => found(expense),
   'POST ExpenseLine/search': () =>
     found({
@@ -96,6 +97,7 @@ test.each<Place>([
     'PUT waste-product/1',
   ],
   ['Send', 'ExpenseDetailsScreen', { idExpense: 1 }, ['Edit', 'Save', BACK], 'PUT expense-line'],
+  ['Send', 'ExpenseListScreen', {}, ['EXP1', 'Edit', 'Save', BACK, BACK], 'PUT expense-line'],
   [
     'Mark as completed',
     'ControlEntryDetailsScreen',

@@ -59,6 +59,7 @@ export { useSaveOnce } from './store/useSaveOnce';
 export { useSelector } from './store/useSelector';
 export { useStoredList } from './store/useStoredList';
 export { writeInTurn } from './store/writeInTurn';
+export { useIsWriting } from './store/writingScreens';
 
 // Server access
 

@@ -3,10 +3,9 @@ import { useContext } from 'react';
 import { showDeviceToast } from '../device/showDeviceToast';
 import { watchSession } from '../server/openSession';
 import { ScreenWorkContext } from '../store/SavedFields';
-import { useIsScreenIn } from '../store/ScreenSet';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useScreenKey } from '../store/useScreenKey';
-import { writingScreens } from '../store/writingScreens';
+import { useIsWriting, writingScreens } from '../store/writingScreens';
 import { useTranslator } from '../translations/useTranslator';
 import { useLeaving } from './useLeaving';
 import type { Navigation } from './useNavigation';
@@ -38,7 +37,7 @@ export function useSaveAndLeave<Arguments extends unknown[]>(
   const finishFields = useFinishedFields();
   const fieldWork = useContext(ScreenWorkContext);
   const screenKey = useScreenKey();
-  const isWriting = useIsScreenIn(writingScreens);
+  const isWriting = useIsWriting();
   // What a field hands over at the end is in the write of after.
   const writeNow = useStableCallback(write);
   const { save, isSaving } = useSaveOnce(

@@ -7,7 +7,10 @@ import { WriteHold } from './WriteHold';
 import { useNoteWriting } from './writingScreens';
 
 type SaveOptions = {
-  /** It changes nothing of the record, as a message about it: whatever ends the record needn't wait. */
+  /**
+   * Nothing that the screen's other buttons end is changed by it, as by a message about a record, or by a
+   * row of a list that ends itself alone: they needn't wait.
+   */
   isAside?: boolean;
 };
 

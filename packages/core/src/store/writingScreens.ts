@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
-import { ScreenSet } from './ScreenSet';
+import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useScreenKey } from './useScreenKey';
 
 /** On them, or in front of them, the user has changed something that the server hasn't answered yet. */
@@ -18,3 +18,9 @@ export function useNoteWriting(): () => () => void {
     return writingScreens.add(screenKey, ...stack.map(({ key }) => key));
   }, [screenKey, navigation]);
 }
+
+/**
+ * Whether something that the user has changed is under way on the caller's screen, or on one that was
+ * opened from it.
+ */
+export const useIsWriting = () => useIsScreenIn(writingScreens);

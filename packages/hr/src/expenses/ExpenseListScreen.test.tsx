@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderInApp } from '@yav/core/testing';
+import { found, renderInApp } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
 import { ExpenseListScreen } from './ExpenseListScreen';
 
@@ -62,4 +62,19 @@ test('a report that the manager sends himself joins those that wait for him', as
   });
   await userEvent.press(await screen.findByLabelText('Send'));
   expect(await screen.findByText('2')).toBeTruthy();
+});
+
+test('while one report is being sent, the next can be', async () => {
+  const draft = { ...waiting, statusSelect: 1 };
+  const { requests } = await renderInApp(<ExpenseListScreen />, {
+    modules: [HrModule],
+    server: {
+      'POST Expense/search': () => found(draft, { ...draft, id: 5, expenseSeq: 'EXP5' }),
+      'PUT expense/send': () => new Promise(() => {}),
+    },
+  });
+  for (const index of [0, 1]) {
+    await userEvent.press((await screen.findAllByLabelText('Send'))[index]);
+  }
+  expect(requests.filter(({ url }) => url.includes('expense/send'))).toHaveLength(2);
 });

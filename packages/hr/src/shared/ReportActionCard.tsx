@@ -3,6 +3,7 @@ import {
   type StoreAction,
   useDispatch,
   useFreshButton,
+  useIsWriting,
   usePermitted,
   useSaveOnce,
   useTranslator,
@@ -34,7 +35,13 @@ export function ReportActionCard({
   const dispatch = useDispatch();
   const { readonly } = usePermitted({ modelName: model });
   const mayValidate = useMayValidate();
-  const { save, isSaving } = useSaveOnce((write: () => StoreAction) => dispatch(write()));
+  const { save, isSaving } = useSaveOnce(
+    (write: () => StoreAction) => dispatch(write()),
+    undefined,
+    { isAside: true },
+  );
+  // The report may have been changed on its details a moment ago.
+  const isWaiting = useIsWriting() || isSaving;
   const isFresh = useFreshButton(statusSelect);
   const waits = statusSelect === REPORT_STATUS.WaitingValidation;
   return (
@@ -46,7 +53,7 @@ export function ReportActionCard({
           helper: t('Hr_Send'),
           hidden: readonly || statusSelect !== REPORT_STATUS.Draft,
           isWrite: true,
-          disabled: isSaving,
+          disabled: isWaiting,
           onPress: () => save(send),
         },
         {
@@ -54,7 +61,7 @@ export function ReportActionCard({
           helper: t('Hr_Validate'),
           hidden: readonly || !waits || !mayValidate(report),
           isWrite: true,
-          disabled: isSaving || isFresh,
+          disabled: isWaiting || isFresh,
           onPress: () => save(validate),
         },
       ]}
