@@ -12,6 +12,7 @@ export type RecordChoiceProps = Pick<
   | 'labelField'
   | 'emptyValue'
   | 'accessibilityLabel'
+  | 'hasFailed'
 > & {
   defaultValue?: ServerRecord | null;
   /** Gets null where the row for no value is chosen. */

@@ -17,13 +17,14 @@ export const createRecordChoice =
   (place: RecordPlace<ServerRecord[]>, { title, hasEmptyValue }: ChoiceRow = {}) =>
   (props: RecordChoiceProps) => {
     const { t } = useTranslator();
-    const { records, retry } = useReadList(place);
+    const { records, hasFailed, retry } = useReadList(place);
     return (
       <RecordChoice
         title={title && t(title)}
         emptyValue={hasEmptyValue}
         {...props}
         records={records}
+        hasFailed={hasFailed}
         onOpen={retry}
       />
     );

@@ -23,7 +23,7 @@ import { getDateZonesISOString, ISODateTimeToDate } from '../values/calendar';
 import type { ServerRecord } from '../values/records';
 import type { FilterFieldProps } from './ListFilter';
 import { SelectionChips } from './SelectionChips';
-import { useWholeList } from './useWholeList';
+import { useReadList } from './useWholeList';
 
 export type Chosen = { key: unknown }[];
 
@@ -132,12 +132,13 @@ type RecordsFieldProps = FilterFieldProps<Chosen> & {
 export function RecordsField({ place, title, placeholder, value, onChange }: RecordsFieldProps) {
   const { t } = useTranslator();
   const { getCustomSelectionItems } = useTypeHelpers();
-  const records = useWholeList(place);
+  const { records, hasFailed } = useReadList(place);
   return (
     <MultiValuePicker
       title={title && t(title)}
       placeholder={placeholder && t(placeholder)}
       listItems={getCustomSelectionItems(records, 'name') as MultiValuePickerItem[]}
+      hasFailed={hasFailed}
       defaultItems={value as MultiValuePickerItem[]}
       onValueChange={onChange}
       translator={t}

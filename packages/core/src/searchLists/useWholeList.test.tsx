@@ -50,6 +50,9 @@ test('a field whose records could not be read asks for them when it is opened', 
   const KindChoice = createRecordChoice(kinds.places.kindList);
   const { requests } = await renderInApp(<KindChoice title="Kind" />, { modules, server });
   await waitFor(() => expect(requests).toHaveLength(1));
+  await userEvent.press(screen.getByLabelText('Kind'));
+  await screen.findByText('This could not be loaded.');
+  await userEvent.press(screen.getByLabelText('Kind'));
   isReachable = true;
   await userEvent.press(screen.getByLabelText('Kind'));
   await screen.findByText('Hint');

@@ -27,7 +27,7 @@ export function useReadList({ storeKey, record, fetchRecord }: RecordPlace<Serve
   }, [read, languageChanges]);
   useRetryOnReturn(hasFailed, read);
   const records = useSelector((state): ServerRecord[] => getSlice(state, storeKey)[record]);
-  return { records, retry: () => void (hasFailed && read()) };
+  return { records, hasFailed, retry: () => void (hasFailed && read()) };
 }
 
 /** The same for who only shows them. */

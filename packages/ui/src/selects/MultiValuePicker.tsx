@@ -23,6 +23,8 @@ type MultiValuePickerProps<T extends MultiValuePickerItem> = {
   /** Read once, when the field is created. */
   defaultItems?: T[] | null;
   listItems?: T[] | null;
+  /** The options couldn't be read: that there are none isn't known. */
+  hasFailed?: boolean;
   readonly?: boolean;
   required?: boolean;
   translator?: Translator;
@@ -39,6 +41,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
   onValueChange,
   defaultItems,
   listItems,
+  hasFailed,
   readonly = false,
   required = false,
   translator,
@@ -82,6 +85,7 @@ export function MultiValuePicker<T extends MultiValuePickerItem>({
           selectedItem={chosenItems}
           isPicker
           readonly={readonly}
+          hasFailed={hasFailed}
           title={title}
           translator={translator}
         />

@@ -23,6 +23,8 @@ export type PickerProps<Option extends object = object, Value = unknown> = {
   onOpen?: () => void;
   defaultValue?: unknown;
   listItems?: Option[] | null;
+  /** The options couldn't be read: that there are none isn't known. */
+  hasFailed?: boolean;
   displayValue?: (option: Option) => string;
   labelField?: string;
   valueField?: string;
@@ -46,6 +48,7 @@ export function Picker<Option extends object, Value>({
   onOpen,
   defaultValue = '',
   listItems,
+  hasFailed,
   displayValue,
   labelField,
   valueField = '',
@@ -136,6 +139,7 @@ export function Picker<Option extends object, Value>({
           selectedItem={[chosenOption]}
           isPicker
           emptyValue={emptyValue}
+          hasFailed={hasFailed}
           title={title}
           translator={translator}
           style={pickerStyle}
