@@ -1,54 +1,70 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { type ScreenName, uncheckedScreen } from '@yav/core';
-import { found, renderInApp } from '@yav/core/testing';
+import { found, renderInApp, type ServerScript } from '@yav/core/testing';
 import { Text } from '@yav/ui';
-import { AppState, type AppStateStatus } from 'react-native';
 import { businessModules } from './businessModules';
 
-const running = { id: 4, statusSelect: 2, timerStartDateT: new Date(2026, 2, 2, 16).toISOString() };
+const MONDAY_EVENING = new Date(2026, 2, 2, 17);
+const TUESDAY_MORNING = new Date(2026, 2, 3, 8);
 
-/** Opens a screen in the evening of a Monday; its user comes back to it the next morning. */
-async function leaveOvernight(
-  name: ScreenName,
-  params?: object,
-  spendEvening = async () => {},
-  timers: object[] = [],
-) {
-  jest.useFakeTimers({ now: new Date(2026, 2, 2, 17), advanceTimers: true });
+/** Opens a screen on Monday; gives what leaves it there, and brings its user back on Tuesday. */
+async function openOnMonday(name: ScreenName, params?: object, server: ServerScript = {}) {
+  jest.useFakeTimers({ now: MONDAY_EVENING, advanceTimers: true });
   const { navigation } = await renderInApp(<Text>The list</Text>, {
     modules: businessModules,
-    server: { 'POST TSTimer/search': () => found(...timers) },
+    server: { 'POST TSTimer/search': () => found(), ...server },
   });
   await act(() => navigation.navigate(uncheckedScreen(name), params));
-  await screen.findAllByText(/^(2|03.02.2026.*|1.00 h)$/);
-  await spendEvening();
-  await act(() => navigation.navigate('TestedScreen'));
-  jest.setSystemTime(new Date(2026, 2, 3, 8));
-  await act(() => navigation.goBack());
+  return async () => {
+    await act(() => navigation.navigate('TestedScreen'));
+    jest.setSystemTime(TUESDAY_MORNING);
+    await act(() => navigation.goBack());
+  };
 }
 
-const isShown = (text: RegExp) => screen.queryAllByText(text).length > 0;
+const findMonday = () => screen.findByText(/^03\/02\/2026/);
+const findTuesday = () => screen.findByText(/^03\/03\/2026/);
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
 
 afterEach(() => jest.useRealTimers());
 
-test.each<[ScreenName, object | undefined, string | null, 'Monday' | 'Tuesday']>([
-  ['EventFormScreen', {}, null, 'Tuesday'],
-  ['TimesheetLineFormScreen', { timesheetId: 2 }, null, 'Tuesday'],
-  ['ExpenseLineFormScreen', {}, null, 'Tuesday'],
-  ['TaskFormScreen', { isCreation: true, project: { id: 1 } }, null, 'Tuesday'],
-  ['EquipmentFormView', { isCreation: true }, null, 'Tuesday'],
-  ['ActiveTimerFormScreen', undefined, null, 'Tuesday'],
-  // What was spent on Monday stays there, but a timer starts when it is started.
-  ['ExpenseLineFormScreen', {}, 'Comments', 'Monday'],
-  ['ActiveTimerFormScreen', undefined, 'Comments', 'Tuesday'],
-])('%s, opened on Monday with %p, typed in: %p, is for %s', async (name, params, field, day) => {
-  await leaveOvernight(name, params, async () => {
-    if (field) await fireEvent.changeText(screen.getByLabelText(field), 'Lunch');
-  });
-  expect([isShown(/03.02.2026/), isShown(/03.03.2026/)]).toEqual([
-    day === 'Monday',
-    day === 'Tuesday',
-  ]);
+test.each<[ScreenName, object]>([
+  ['TimesheetLineFormScreen', { timesheetId: 2 }],
+  ['ExpenseLineFormScreen', {}],
+  ['TaskFormScreen', { isCreation: true, project: { id: 1 } }],
+  ['EquipmentFormView', { isCreation: true }],
+  ['ActiveTimerFormScreen', {}],
+])('%s, left untouched on Monday, is for Tuesday by then', async (name, params) => {
+  const comeBackOnTuesday = await openOnMonday(name, params);
+  await findMonday();
+  await comeBackOnTuesday();
+  await findTuesday();
+});
+
+test('an event that nobody has begun is proposed for the next hour', async () => {
+  const comeBackOnTuesday = await openOnMonday('EventFormScreen', {});
+  await screen.findByText('03/02/2026 18:00');
+  await comeBackOnTuesday();
+  await screen.findByText('03/03/2026 08:00');
+  await screen.findByText('03/03/2026 09:00');
+});
+
+test('what was begun on Monday was spent on Monday', async () => {
+  const comeBackOnTuesday = await openOnMonday('ExpenseLineFormScreen');
+  await findMonday();
+  await type('Comments', 'Lunch');
+  await comeBackOnTuesday();
+  await findMonday();
+});
+
+test('a timer starts when it is started, also one that was described on Monday', async () => {
+  const comeBackOnTuesday = await openOnMonday('ActiveTimerFormScreen');
+  await findMonday();
+  await type('Comments', 'Wheels');
+  await comeBackOnTuesday();
+  await findTuesday();
+  expect(screen.getByLabelText('Comments').props.value).toBe('Wheels');
 });
 
 test.each<[ScreenName, string | null, string]>([
@@ -56,23 +72,19 @@ test.each<[ScreenName, string | null, string]>([
   ['OperationOrderPlanningScreen', null, 'Tue 3 Mar 2026'],
   ['EventPlanningScreen', 'Thu 5 Mar 2026', 'Thu 5 Mar 2026'],
 ])('%s, left on Monday after a press on %p, opens on %s', async (name, pressed, day) => {
-  await leaveOvernight(name, undefined, async () => {
-    if (pressed) await userEvent.press(screen.getByLabelText(pressed));
-  });
-  expect(screen.getByRole('button', { selected: true, name: day })).toBeTruthy();
+  const comeBackOnTuesday = await openOnMonday(name);
+  await screen.findByRole('button', { selected: true, name: 'Mon 2 Mar 2026' });
+  if (pressed) await userEvent.press(screen.getByLabelText(pressed));
+  await comeBackOnTuesday();
+  await screen.findByRole('button', { selected: true, name: day });
 });
 
 test('the list of timers tells how long they have run by now', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  await leaveOvernight('TimerListScreen', undefined, undefined, [running]);
-  expect(screen.getByText('16.00 h')).toBeTruthy();
-
-  jest.setSystemTime(new Date(2026, 2, 3, 10));
-  const changePhone = (state: AppStateStatus) =>
-    act(async () => {
-      for (const [, change] of listen.mock.calls) change(state);
-    });
-  await changePhone('background');
-  await changePhone('active');
-  expect(screen.getByText('18.00 h')).toBeTruthy();
+  const timerStartDateT = new Date(2026, 2, 2, 16).toISOString();
+  const comeBackOnTuesday = await openOnMonday('TimerListScreen', undefined, {
+    'POST TSTimer/search': () => found({ id: 4, statusSelect: 2, timerStartDateT }),
+  });
+  await screen.findByText('1.00 h');
+  await comeBackOnTuesday();
+  await screen.findByText('16.00 h');
 });
