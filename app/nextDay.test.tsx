@@ -58,6 +58,26 @@ test('what was begun on Monday was spent on Monday', async () => {
   await findMonday();
 });
 
+test('what a save has sent keeps its time, also when it is refused after the return', async () => {
+  let refuse = () => {};
+  const refusal = new Promise((resolve) => {
+    refuse = () => resolve({ status: -1, data: { message: 'Locked' } });
+  });
+  const comeBackOnTuesday = await openOnMonday(
+    'EventFormScreen',
+    {},
+    {
+      'PUT db.Event': () => refusal,
+    },
+  );
+  await screen.findByText('03/02/2026 17:00');
+  await type('Subject', 'Offer');
+  await userEvent.press(screen.getByLabelText('Save'));
+  await comeBackOnTuesday();
+  await act(async () => refuse());
+  expect(screen.getByText('03/02/2026 17:00')).toBeTruthy();
+});
+
 test('a timer starts when it is started, also one that was described on Monday', async () => {
   const comeBackOnTuesday = await openOnMonday('ActiveTimerFormScreen');
   await findMonday();

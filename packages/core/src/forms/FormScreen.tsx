@@ -5,7 +5,7 @@ import { useArrivalTime } from '../dates/useArrivalTime';
 import { useRecordToEdit } from '../screens/useRecordToEdit';
 import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
-import { getUnsavedEntries } from '../store/unsavedEntries';
+import { isFilledIn } from '../store/unsavedEntries';
 import { useReadHold } from '../store/useReadHold';
 import { useScreenKey } from '../store/useScreenKey';
 import { useSelector } from '../store/useSelector';
@@ -79,7 +79,7 @@ function Form<T extends EditedRecord>({
 }: Omit<FormScreenProps<T>, 'place' | 'id'>) {
   const screenKey = useScreenKey();
   // Whoever has begun to fill in the form has seen the day that it proposes.
-  const time = useArrivalTime(() => getUnsavedEntries(screenKey).length > 0);
+  const time = useArrivalTime(() => isFilledIn(screenKey));
   // A form reads its values anew with every new object.
   const value = useSelector<RecordData | null>(
     (state) => (record ? (getValue?.(record, state) ?? record) : null),

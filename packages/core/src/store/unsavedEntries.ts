@@ -37,6 +37,10 @@ const getEntriesOf = (screenKey?: string): Entry[] =>
 /** Whether there is anything, on the screen or anywhere, that could turn out to be unsaved. */
 export const hasEntries = (screenKey?: string): boolean => getEntriesOf(screenKey).length > 0;
 
+/** Whether anything is entered on the screen that the server hasn't got, also while a save runs. */
+export const isFilledIn = (screenKey?: string): boolean =>
+  getEntriesOf(screenKey).some(({ isUnsaved }) => isUnsaved());
+
 /** What would be lost with the session, or with one of its screens. */
 export function getUnsavedEntries(screenKey?: string): Entry[] {
   const saved = [...getSaves()].map((save) => save.screenKey);
