@@ -50,12 +50,15 @@ test('an event that nobody has begun is proposed for the next hour', async () =>
   await screen.findByText('03/03/2026 09:00');
 });
 
-test('what was begun on Monday was spent on Monday', async () => {
+test('what was begun on Monday was spent on Monday, until it is given up', async () => {
   const comeBackOnTuesday = await openOnMonday('ExpenseLineFormScreen');
   await findMonday();
   await type('Comments', 'Lunch');
   await comeBackOnTuesday();
   await findMonday();
+  await userEvent.press(screen.getByLabelText('Reset'));
+  await userEvent.press(screen.getByLabelText('Ok'));
+  await findTuesday();
 });
 
 test('what a save has sent keeps its time, also when it is refused after the return', async () => {

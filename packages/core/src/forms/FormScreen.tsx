@@ -30,7 +30,7 @@ type FormScreenProps<T> = Pick<ComponentProps<typeof FormView>, 'floatingTools'>
   getValue?: (record: T, storeState: StoreState) => RecordData;
   /**
    * What a new record starts with. What comes late fills the fields that nobody has touched. `time` is
-   * when the user came to the form, before he began to fill it in.
+   * when the user came to the form or began it afresh, not a later return to what he has filled in.
    */
   getCreationValue?: (storeState: StoreState, opening: { time: Date }) => RecordData;
   /** A stored record is looked at first. */
@@ -79,7 +79,7 @@ function Form<T extends EditedRecord>({
 }: Omit<FormScreenProps<T>, 'place' | 'id'>) {
   const screenKey = useScreenKey();
   // Whoever has begun to fill in the form has seen the day that it proposes.
-  const time = useArrivalTime(() => isFilledIn(screenKey));
+  const { time, renewTime } = useArrivalTime(() => isFilledIn(screenKey));
   // A form reads its values anew with every new object.
   const value = useSelector<RecordData | null>(
     (state) => (record ? (getValue?.(record, state) ?? record) : null),
@@ -96,6 +96,7 @@ function Form<T extends EditedRecord>({
       creationDefaultValue={creationValue}
       actions={useScreenActions(actions, isCreation)}
       defaultEditMode={isCreation || !opensReadonly}
+      onFreshStart={renewTime}
     />
   );
   if (!header) return form;

@@ -37,6 +37,8 @@ type FormViewProps = {
   /** Editing happens behind a floating button. */
   floatingTools?: boolean;
   defaultEditMode?: boolean;
+  /** Called when the fields start afresh: what they start with may be of an earlier day. */
+  onFreshStart?: () => void;
   /** Only the fields, as high as they are, for a place within another screen. */
   isInline?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -64,6 +66,7 @@ function OpenForm({
   actions,
   floatingTools = true,
   defaultEditMode = false,
+  onFreshStart,
   isInline = false,
   style,
   styleScreen,
@@ -77,7 +80,13 @@ function OpenForm({
   const [toolsKey, setToolsKey] = useState(0);
 
   const isOpen = useIsOpen();
-  const form = useFormRecord({ modelName, isCustom, defaultValue, creationDefaultValue });
+  const form = useFormRecord({
+    modelName,
+    isCustom,
+    defaultValue,
+    creationDefaultValue,
+    onFreshStart,
+  });
   const { isCreation, isDirty, startNewRecord, resetRecord } = form;
   // The header would offer a further new record the tools of the stored one before.
   useAwaitedRecord(isCreation && defaultValue?.id != null);

@@ -8,7 +8,12 @@ import { isSameRecord } from './isSameRecord';
 import { useEditedRecord } from './useEditedRecord';
 
 type Defaults = { defaultValue?: RecordData | null; creationDefaultValue?: RecordData | null };
-type FormRecordOptions = Defaults & { modelName?: string; isCustom: boolean };
+type FormRecordOptions = Defaults & {
+  modelName?: string;
+  isCustom: boolean;
+  /** Must keep its identity. */
+  onFreshStart?: () => void;
+};
 
 const NO_RECORD: RecordData = {};
 
@@ -26,6 +31,7 @@ export function useFormRecord({
   isCustom,
   defaultValue,
   creationDefaultValue,
+  onFreshStart,
 }: FormRecordOptions) {
   const dispatch = useDispatch();
   const defaults = useRef<Defaults>({ defaultValue, creationDefaultValue });
@@ -38,10 +44,11 @@ export function useFormRecord({
   const startAfresh = useCallback(
     (start: RecordData) => {
       open(start);
+      onFreshStart?.();
       lastOpening.current += 1;
       setOpening(lastOpening.current);
     },
-    [open],
+    [open, onFreshStart],
   );
 
   useEffect(() => {

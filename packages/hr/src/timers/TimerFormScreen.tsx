@@ -19,7 +19,7 @@ import { useTimerToShow } from './useTimerToShow';
 export function TimerFormScreen({ route }: ScreenProps<'TimerFormScreen'>) {
   const { timerId, hasFailed, retry, showCreated } = useTimerToShow(route.params);
   // A timer starts now, also one whose activity was chosen the evening before.
-  const arrivalTime = useArrivalTime();
+  const { time } = useArrivalTime();
   useBlockedApp(useSelector(({ hr_timer }) => hr_timer.loadingCreation));
   const header = { model: MODEL.Timer, modelId: timerId };
   useRecordHeader('hr_active_timer', header);
@@ -38,7 +38,7 @@ export function TimerFormScreen({ route }: ScreenProps<'TimerFormScreen'>) {
       floatingTools={timerId !== null}
       getValue={getTimerValues}
       getCreationValue={(state) => ({
-        startDateTime: arrivalTime.toISOString(),
+        startDateTime: time.toISOString(),
         product: getOwnUser(state).employee?.product,
         stopwatch: { onCreation: showCreated },
       })}
