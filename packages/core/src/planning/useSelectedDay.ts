@@ -1,19 +1,14 @@
 import { useState } from 'react';
-import { useAppReturn } from '../dates/useAppReturn';
-import { useReturnEffect } from '../screens/useReturnEffect';
+import { useArrivalTime } from '../dates/useArrivalTime';
 import { isToday } from '../values/calendar';
 
 /** The day in front. Whoever has left the agenda on today finds the new day when he comes back. */
 export function useSelectedDay() {
-  const [{ selectedDay, followsToday }, setSelection] = useState(() => ({
-    selectedDay: new Date(),
-    followsToday: true,
-  }));
-  const selectDay = (day: Date) => setSelection({ selectedDay: day, followsToday: isToday(day) });
-  const followToday = () => {
-    if (followsToday) selectDay(new Date());
+  const { time: today, renewTime } = useArrivalTime();
+  const [otherDay, setOtherDay] = useState<Date | null>(null);
+  const selectDay = (day: Date) => {
+    renewTime();
+    setOtherDay(isToday(day) ? null : day);
   };
-  useReturnEffect(followToday);
-  useAppReturn(followToday);
-  return { selectedDay, selectDay };
+  return { selectedDay: otherDay ?? today, selectDay };
 }
