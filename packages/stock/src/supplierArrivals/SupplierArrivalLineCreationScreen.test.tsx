@@ -47,20 +47,23 @@ test('after the product, a scan tells the place where it goes', async () => {
 });
 
 test.each([
-  ['shown', true],
-  ['not shown', false],
+  ['that was chosen for the first', true, 'SHELF-12', 12],
+  ['of the arrival, where no line has its own', false, null, 1],
 ])(
-  'another product, scanned over the first, goes where the arrival does: %s',
-  async (_, isShown) => {
+  'another product, scanned over the first, keeps the destination %s',
+  async (_, isShown, place, toStockLocationId) => {
     const { scan, arm, getLine } = await open(isShown);
     await scan('Chain');
     await screen.findByText('Received quantity');
+    if (place) {
+      await scan(place);
+      await screen.findByDisplayValue('Shelf 12');
+    }
     await arm('product-tracking-number_supplier-arrival-line-creation');
     await scan('Bell');
     await screen.findByDisplayValue('Bell');
-    expect(screen.queryByDisplayValue('Hall') !== null).toBe(isShown);
 
     await userEvent.press(screen.getByText('Add'));
-    expect(getLine()).toMatchObject({ productId: 8, toStockLocationId: 1 });
+    expect(getLine()).toMatchObject({ productId: 8, toStockLocationId });
   },
 );

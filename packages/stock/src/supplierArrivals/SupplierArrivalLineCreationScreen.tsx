@@ -22,8 +22,7 @@ export function SupplierArrivalLineCreationScreen({
   const { statusSelect, conformitySelect } = useTypes().StockMove ?? {};
   const arrival = useNewestMove(supplierArrivalKind, params);
   const [picked, setPicked] = useState<ProductOrTrackingNumber | null>(null);
-  const destination = arrival.toStockLocation ?? null;
-  const [toStockLocation, setToStockLocation] = useState(destination);
+  const [toStockLocation, setToStockLocation] = useState(arrival.toStockLocation ?? null);
   // After the product, the scanner is for the place where it goes.
   const [isPlaced, setIsPlaced] = useState(false);
   const [realQty, setRealQty] = useState(0);
@@ -34,10 +33,8 @@ export function SupplierArrivalLineCreationScreen({
   const changePicked = (pick: ProductOrTrackingNumber | null) => {
     setPicked(pick);
     setIsPlaced(false);
-    if (pick) return;
-    // Also before another product takes its place, which goes somewhere, too.
-    setToStockLocation(destination);
-    setRealQty(0);
+    // The destination stays: a scan of another product empties the field for a moment, too.
+    if (!pick) setRealQty(0);
   };
 
   const changeLocation = (location: StockLocationRecord | null) => {
