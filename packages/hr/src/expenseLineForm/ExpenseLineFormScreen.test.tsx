@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { found, renderInApp, type ServerScript } from '@yav/core/testing';
 import { View } from 'react-native';
 import type { ExpenseLineRecord } from '../expenseLines/ExpenseLineRecord';
@@ -52,8 +52,10 @@ async function open(
     },
     server: {
       'POST kilometric/distance': () => ({ codeStatus: 200, object: { distance: 113 } }),
-      'POST KilometricAllowParam/search': ({ body }) =>
-        found(...[car, van].filter(({ id }) => JSON.stringify(body).includes(`[${id}]`))),
+      'POST KilometricAllowParam/search': async ({ body }) => {
+        await new Promise((resolve) => setTimeout(resolve, 300));
+        return found(...[car, van].filter(({ id }) => JSON.stringify(body).includes(`[${id}]`)));
+      },
       ...server,
     },
   });
@@ -116,17 +118,16 @@ test('a way saved right after typing is sent with its own distance, in the only 
   expect(getRoute().name).toBe('TestedScreen');
 });
 
-test('a way on another day is paid by the vehicle of that day', async () => {
-  const { written } = await open({ expenseLine: { ...trip, kilometricAllowParam: null } }, {}, [
+test('a way on another day is paid by the vehicle of that day, also if it is saved at once', async () => {
+  const { written } = await open({ expenseLine: trip }, {}, [
     { kilometricAllowParam: van, endDate: '2026-03-02' },
     { kilometricAllowParam: car, startDate: '2026-03-03' },
   ]);
-  await screen.findByDisplayValue('Van');
   await userEvent.press(screen.getByText('03/02/2026'));
   await userEvent.press(screen.getByText('3'));
   await userEvent.press(screen.getByLabelText('Confirm'));
-  await screen.findByDisplayValue('Car');
   await save();
+  await waitFor(() => expect(written()).toHaveLength(1));
   expect(written()[0].body).toMatchObject({
     expenseDate: '2026-03-03',
     kilometricAllowParamId: 1,

@@ -5,6 +5,7 @@ import {
   type RecordSearchBarProps,
   type ServerRecord,
   useAnswer,
+  useFieldWork,
   useSelector,
 } from '@yav/core';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -58,12 +59,20 @@ export function KilometricAllowParamSearchBar({
     [idList],
   );
   const isOpen = defaultValue == null && !picker.readonly;
-  const { answer: only } = useAnswer<ServerRecord | null>(
+  const { answer: only, isAsking } = useAnswer<ServerRecord | null>(
     isOpen && idList.length === 1 ? findOnly : null,
   );
   useEffect(() => {
     if (isOpen && only) onChange?.(only);
   }, [isOpen, only, onChange]);
+  // Who saves right after a change of the date is paid by the vehicle of that day, too.
+  useFieldWork(
+    isAsking &&
+      (async () => {
+        const found = await findOnly();
+        if (found) onChange?.(found);
+      }),
+  );
 
   return <AllowancePicker {...picker} idList={idList} />;
 }
