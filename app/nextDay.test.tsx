@@ -2,10 +2,12 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { type ScreenName, uncheckedScreen } from '@yav/core';
 import { found, renderInApp, type ServerScript } from '@yav/core/testing';
 import { Text } from '@yav/ui';
+import { AppState } from 'react-native';
 import { businessModules } from './businessModules';
 
 const MONDAY_EVENING = new Date(2026, 2, 2, 17);
 const TUESDAY_MORNING = new Date(2026, 2, 3, 8);
+const HOUR = 3_600_000;
 
 /** Opens a screen on Monday; gives what leaves it there, and brings its user back on Tuesday. */
 async function openOnMonday(name: ScreenName, params?: object, server: ServerScript = {}) {
@@ -103,6 +105,7 @@ test.each<[ScreenName, string | null, string]>([
 });
 
 test('the list of timers tells how long they have run by now', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
   const timerStartDateT = new Date(2026, 2, 2, 16).toISOString();
   const comeBackOnTuesday = await openOnMonday('TimerListScreen', undefined, {
     'POST TSTimer/search': () => found({ id: 4, statusSelect: 2, timerStartDateT }),
@@ -110,4 +113,12 @@ test('the list of timers tells how long they have run by now', async () => {
   await screen.findByText('1.00 h');
   await comeBackOnTuesday();
   await screen.findByText('16.00 h');
+
+  jest.setSystemTime(TUESDAY_MORNING.getTime() + 2 * HOUR);
+  for (const state of ['background', 'active'] as const) {
+    await act(async () => {
+      for (const [, change] of listen.mock.calls) change(state);
+    });
+  }
+  await screen.findByText('18.00 h');
 });
