@@ -68,6 +68,24 @@ test.each([
   expect(requests).toHaveLength(2);
 });
 
+test('searches again when the user comes to it after a failure', async () => {
+  let isOffline = true;
+  const { requests } = await renderInApp(<ShelfPicker roomId={1} />, {
+    modules,
+    server: {
+      'POST db.Shelf/search': (request) => {
+        if (isOffline) throw new Error('Network');
+        return findShelves(request);
+      },
+    },
+  });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await act(async () => {});
+  isOffline = false;
+  await fireEvent(screen.getByPlaceholderText('Shelf'), 'focus');
+  expect(await screen.findByText('A1')).toBeTruthy();
+});
+
 test.each([
   ['a new field', true],
   ['a field whose limits change', false],

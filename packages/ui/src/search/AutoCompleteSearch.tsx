@@ -169,6 +169,8 @@ export function AutoCompleteSearch<T extends object>({
           hasFocus.current = true;
           // A browser gives a chosen record's field the focus back when a pop-up closes.
           setIsOpen(!isSelected);
+          // There may be a network by now.
+          if (hasFailed) field.searchAgain();
           onSelection?.();
         }}
         onEndFocus={() => {
