@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { createPageSearch } from './createPageSearch';
+import { followRows } from './followRows';
 import { manageInfiteScrollState, morePagesOf, PHASES } from './generateInifiniteScrollCases';
 import { asList, getOwner, keepOwner, type SliceBuilder, type SliceState } from './keepOwner';
 import { keepRecord } from './keepRecord';
@@ -66,7 +66,7 @@ function getPlaces(storeKey: string, { lists, records }: Required<SliceTable>) {
   const places: Record<string, ListPlace | RecordPlace> = {};
   for (const [list, entry] of Object.entries(lists)) {
     const searchPage = asList(entry.action)[0] as any;
-    const search = createPageSearch(searchPage, { storeKey, list });
+    const search = followRows(searchPage, { storeKey, list });
     const names = withFlagNames(list, entry);
     places[list] = { storeKey, ...names, search, searchPage, owner: getOwner(entry) };
   }

@@ -33,9 +33,9 @@ export type ListPlace<Row = any> = {
   moreLoading: string;
   isListEnd: string;
   total?: string;
-  /** For who shows the list: a further page follows its rows, however they came (`createPageSearch`). */
+  /** For whoever shows the list: any page but the first is the one after its rows, however they came. */
   search: (argument: any) => any;
-  /** For a field that keeps what it finds: reads the page that it names. */
+  /** For a field, which keeps its rows itself: reads the very page that it names. */
   searchPage: (argument: any) => any;
   /** The argument of the search that names the record to which the rows belong, or several. */
   owner?: string | readonly string[];

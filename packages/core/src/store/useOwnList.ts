@@ -2,7 +2,7 @@ import { createNextState, legacy_createStore, nanoid } from '@reduxjs/toolkit';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { asksTheSame } from './answersAlso';
-import { getNextPage } from './createPageSearch';
+import { getNextPage } from './followRows';
 import {
   type FailedPart,
   manageInfiteScrollState,

@@ -22,8 +22,8 @@ export function getNextPage(
   return changedLists?.[list] ? { page: 0, pages: page + 1 } : { page };
 }
 
-/** The search of a list, for those who show it: any page but the first is the one that follows its rows. */
-export const createPageSearch =
+/** Makes of a search by page numbers one for which any page but the first is that after the rows. */
+export const followRows =
   (
     searchPage: ListPlace['searchPage'],
     { storeKey, list }: Pick<ListPlace, 'storeKey' | 'list'>,
