@@ -1,11 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '@yav/ui';
 import { useState } from 'react';
+import type { Module } from '../modules/Module';
+import { TapCounter } from '../store/TapCounter';
 import { getUnsavedEntries } from '../store/unsavedEntries';
 import type { StoreAction } from '../store/useDispatch';
 import { renderInApp } from '../testing';
 import { EntryScreen } from './EntryScreen';
 import { SaveButton } from './SaveButton';
+import { useTaps } from './useTaps';
 
 const leave = jest.fn();
 const answers: ((outcome: string) => void)[] = [];
@@ -50,3 +53,31 @@ test.each([
     expect(answers).toHaveLength(1);
   },
 );
+
+const taps = new TapCounter();
+const End = () => <SaveButton title="End" write={write} />;
+
+function Tapped() {
+  const { tap } = useTaps(taps, 1, { write: () => new Promise(() => {}) });
+  return (
+    <>
+      <Button title="Add one" onPress={() => tap(1)} />
+      <End />
+    </>
+  );
+}
+
+test('taps that go out as the user goes on hold up what he has left, not what he opens', async () => {
+  const screens = { NextScreen: { title: '', component: End } };
+  const { navigation } = await renderInApp(<Tapped />, {
+    modules: [{ name: 'app-taps', screens } as unknown as Module],
+  });
+  await userEvent.press(screen.getByRole('button', { name: 'Add one' }));
+  await act(async () => navigation.navigate('NextScreen'));
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await settle();
+  expect(screen.getByRole('button', { name: 'End' })).toBeEnabled();
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(screen.getByRole('button', { name: 'End' })).toBeDisabled();
+});

@@ -14,8 +14,10 @@ export function useNoteWriting(): () => () => void {
   const screenKey = useScreenKey();
   const navigation = useContext(NavigationContext);
   return useCallback(() => {
-    const stack = navigation?.getState()?.routes ?? [];
-    return writingScreens.add(screenKey, ...stack.map(({ key }) => key));
+    const stack = (navigation?.getState()?.routes ?? []).map(({ key }) => key);
+    // Once left, the caller's own is gone from there: all others were behind it.
+    const place = stack.indexOf(screenKey ?? '');
+    return writingScreens.add(screenKey, ...(place < 0 ? stack : stack.slice(0, place)));
   }, [screenKey, navigation]);
 }
 
