@@ -1,9 +1,11 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Button } from '@yav/ui';
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import type { Module } from '../modules/Module';
 import { createRecordFetch } from '../store/createRecordFetch';
 import { createServerSlice } from '../store/createServerSlice';
+import { useSaveOnce } from '../store/useSaveOnce';
 import { renderInApp } from '../testing/renderInApp';
 import { found } from '../testing/serveRequests';
 import { uncheckedText } from '../translations/TextTable';
@@ -29,14 +31,15 @@ async function open(element: ReactElement) {
   const answers: (() => void)[] = [];
   const answerLate = (lead: Lead) => () =>
     new Promise((resolve) => answers.push(() => resolve(found(lead))));
-  const { store, requests } = await renderInApp(element, {
-    modules: [{ name: 'app-leads', reducers: { leads } } as unknown as Module],
+  const screens = { ChangeScreen: { title: '', component: Change } };
+  const { requests, ...view } = await renderInApp(element, {
+    modules: [{ name: 'app-leads', reducers: { leads }, screens } as unknown as Module],
     server: {
       'POST Lead/1/fetch': answerLate({ id: 1, name: 'Emily' }),
       'POST Lead/2/fetch': answerLate({ id: 2, name: 'Antoine' }),
     },
   });
-  return { store, answers, reads: () => requests.map(({ url }) => url.match(/Lead\/(\d)/)?.[1]) };
+  return { ...view, answers, reads: () => requests.map(({ url }) => url.match(/Lead\/(\d)/)?.[1]) };
 }
 
 test('a record opens though what was written on the one before is read again meanwhile', async () => {
@@ -69,4 +72,23 @@ test('who goes on to the next record on the same screen has no other read again'
   while (answers.length > 0 && reads().length < 9) await act(async () => answers.shift()?.());
   expect(screen.getByText('Antoine')).toBeOnTheScreen();
   expect(reads()).toEqual(['1', '2']);
+});
+
+let endChange = () => {};
+const change = () =>
+  new Promise<void>((resolve) => {
+    endChange = resolve;
+  });
+const Change = () => <Button title="Change" onPress={useSaveOnce(change).save} />;
+
+test('a record is read again once the change has ended that its user has gone back before', async () => {
+  const { navigation, answers, reads } = await open(<ShownLead id={1} />);
+  await act(async () => answers.shift()?.());
+  await act(async () => navigation.navigate('ChangeScreen'));
+  await userEvent.press(screen.getByRole('button', { name: 'Change' }));
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(reads()).toEqual(['1', '1']));
+  await act(async () => answers.shift()?.());
+  await act(async () => endChange());
+  expect(reads()).toEqual(['1', '1', '1']);
 });

@@ -7,7 +7,10 @@ import { isLatestRead } from '../store/latestReads';
 import type { RecordPlace } from '../store/places';
 import type { StoreState } from '../store/StoreState';
 import { useDispatch } from '../store/useDispatch';
+import { useScreenKey } from '../store/useScreenKey';
 import { useSelector } from '../store/useSelector';
+import { writingScreens } from '../store/writingScreens';
+import { useReturnEffect } from './useReturnEffect';
 import { type RouteRecord, useRouteRecord } from './useRouteRecord';
 
 export type StoredRecord<T> = RouteRecord<T> & {
@@ -15,6 +18,23 @@ export type StoredRecord<T> = RouteRecord<T> & {
   /** What the list knows of the record: to be looked at until it is read, never to be written. */
   preview?: T;
 };
+
+/**
+ * Who comes back before a change that he has made in front has been answered has the record read too early:
+ * the change may give it another version.
+ */
+function useReadAfterWriting(refresh: () => void) {
+  const navigation = useContext(NavigationContext);
+  const screenKey = useScreenKey();
+  useReturnEffect(() => {
+    if (!writingScreens.has(screenKey)) return;
+    const stopWaiting = writingScreens.register(() => {
+      if (writingScreens.has(screenKey)) return;
+      stopWaiting();
+      if (navigation?.isFocused()) refresh();
+    });
+  });
+}
 
 /** The record that a screen's route names, as `useRouteRecord`. `place` must keep its identity. */
 export function useStoredRecord<T extends { id?: number | string }>(
@@ -52,5 +72,7 @@ export function useStoredRecord<T extends { id?: number | string }>(
   const preview: T | undefined = useSelector((state) =>
     list ? getSlice(state, storeKey)[list]?.find((row: T) => row.id === id) : undefined,
   );
-  return { ...useRouteRecord(id, held, fetch), isReading, preview } as StoredRecord<T>;
+  const routeRecord = useRouteRecord(id, held, fetch);
+  useReadAfterWriting(routeRecord.refresh);
+  return { ...routeRecord, isReading, preview } as StoredRecord<T>;
 }
