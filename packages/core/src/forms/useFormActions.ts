@@ -151,9 +151,13 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
   );
 
   const saveAlong = useCallback(
-    async (write: (record: FormActionContext['objectState']) => Promise<unknown>) => {
+    async <Completed>(
+      write: (record: FormActionContext['objectState']) => Promise<Completed>,
+    ): Promise<Completed> => {
       noteSent();
-      noteEnd(isDone(await write(getRecord())));
+      const completed = await write(getRecord());
+      noteEnd(isDone(completed));
+      return completed;
     },
     [getRecord, noteSent, noteEnd],
   );

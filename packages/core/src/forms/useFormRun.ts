@@ -7,7 +7,7 @@ type FormRun = {
   runOnce: (action: FormAction) => Promise<void>;
   isRunning: boolean;
   fieldWork: FieldWork;
-  saveAlong: (write: (record: RecordData) => Promise<unknown>) => Promise<void>;
+  saveAlong: <Completed>(write: (record: RecordData) => Promise<Completed>) => Promise<Completed>;
 };
 
 const tellFormMissing = async () => {
@@ -38,6 +38,7 @@ export function useFormRun(action: WidgetAction) {
 
 /**
  * For a widget whose press must not wait for the form's checks, as that of a clock, and whose write takes
- * the record along as it stands: after its success nothing of that counts as unsaved.
+ * the record along as it stands: after its success nothing of that counts as unsaved. Completes with what
+ * the write gives.
  */
 export const useSaveAlong = () => useContext(FormRunContext).saveAlong;

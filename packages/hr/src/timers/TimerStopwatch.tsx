@@ -93,11 +93,7 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
       if (toStatus === 'stop' && isDone(completed)) {
         // The declaration leads away from the form, and takes what is stored.
-        let saved: unknown;
-        await saveAlong(async (timer) => {
-          saved = await dispatch(saveTimerChanges(timer));
-          return saved;
-        });
+        const saved = await saveAlong((timer) => dispatch(saveTimerChanges(timer)));
         const isStored = saved === NO_CHANGES || isDone(saved);
         if (hasOneTimer && isStored) setIsDeclaring(true);
       }
