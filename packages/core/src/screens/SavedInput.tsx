@@ -31,7 +31,8 @@ export function SavedInput({ value, write, ...input }: SavedInputProps) {
     isSending.current = true;
     const isSaved = isDone(await dispatch(write(text)));
     isSending.current = false;
-    if (isSaved) setUnsavedText(null);
+    // Who goes on typing meanwhile has not saved that yet.
+    if (isSaved) setUnsavedText((latest) => (latest === text ? null : latest));
     return isSaved;
   };
 
