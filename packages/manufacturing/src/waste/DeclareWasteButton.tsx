@@ -50,7 +50,12 @@ export function DeclareWasteButton({ order, isOffered, onDeclare }: DeclareWaste
         visible={isAsking}
         title={t('Manufacturing_WasteDeclaration')}
         cancelButtonConfig={{ onPress: () => setIsAsking(false) }}
-        confirmButtonConfig={{ title: t('Base_Confirm'), width: 130, onPress: () => declare() }}
+        confirmButtonConfig={{
+          title: t('Base_Confirm'),
+          width: 130,
+          disabled: isSaving,
+          onPress: () => declare(),
+        }}
         translator={t}
       >
         <Text style={styles.question}>{t('Manufacturing_ConfirmWasteDeclaration')}</Text>
