@@ -104,9 +104,8 @@ export function SearchView<T extends object>({
   const { fetchSearch, fetchPage, fetchAgain, question, isReplaced } = requests;
   const rows = useOwnRows(header.list, isReplaced);
   const hasRows = Boolean(rows?.length);
-  // The list may have been read since, by a write for one.
-  const isMoreMissing = requests.more === 'failed' && failedPart !== undefined;
-  const isOutdated = failedPart === 'list' && hasRows && !isMoreMissing;
+  // A further page may read the rows before it again: its failure is told at the foot, until the next try ends.
+  const isOutdated = failedPart === 'list' && hasRows && requests.more === null;
   const isMore = requests.more === 'reading' && hasRows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
   const wholeQuestion = useMemo(() => ({}), [question, rowChoice]);
@@ -119,7 +118,8 @@ export function SearchView<T extends object>({
         data: rows,
         loadingList: header.loading && !isMore && !(requests.isReadingAgain && hasRows),
         moreLoading: moreLoading || (header.loading && isMore),
-        isListEnd: isListEnd || isMoreMissing,
+        // A write may have read the list since its page has failed.
+        isListEnd: isListEnd || (requests.more === 'failed' && failedPart !== undefined),
         hasFailed: failedPart !== undefined && !isOutdated,
         fetchData: fetchPage,
         question: wholeQuestion,

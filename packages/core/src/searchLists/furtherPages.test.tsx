@@ -59,10 +59,42 @@ const createOrders = () =>
     isOpen: true,
   }));
 
-type App = Awaited<ReturnType<typeof renderInApp>> & {
-  all: ReturnType<typeof createOrders>;
-  setOffline: (isOffline: boolean) => void;
-};
+type App = Awaited<ReturnType<typeof showPages>>;
+
+/** Shows two pages of the orders. */
+async function showPages(element: React.JSX.Element) {
+  const all = createOrders();
+  let isOffline = false;
+  let awaited: Promise<void> | undefined;
+  const app = await renderInApp(element, {
+    modules,
+    server: {
+      'POST db.Order/search': async ({ body }) => {
+        await awaited;
+        if (isOffline) throw new Error('Network');
+        const isLate = JSON.stringify(body).includes('late');
+        const rows = all.filter(({ name, isOpen }) => isOpen && (!isLate || name.includes('late')));
+        return { status: 0, data: rows.slice(body.offset, body.offset + body.limit) };
+      },
+      'POST db.Order/': ({ url }) => found(all[Number(url.match(/(\d+).fetch/)?.[1]) - 1]),
+    },
+  });
+  if (element !== LIST) await fireEvent.press(screen.getByLabelText('Search'));
+  await waitFor(() => expect(view().data).toHaveLength(10));
+  await reachEnd();
+  await waitFor(() => expect(view().data).toHaveLength(20));
+  return {
+    ...app,
+    all,
+    setOffline: (isLost: boolean) => {
+      isOffline = isLost;
+    },
+    /** Answers come after this. */
+    holdAnswers: (until: Promise<void>) => {
+      awaited = until;
+    },
+  };
+}
 
 const reachEnd = () => act(async () => view().onEndReached());
 const type = (value: string) =>
@@ -119,36 +151,34 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
     },
   ],
 ])('all records can be reached, each of them once, after %s', async (_, element, change) => {
-  const all = createOrders();
-  let isOffline = false;
-  const app = await renderInApp(element, {
-    modules,
-    server: {
-      'POST db.Order/search': ({ body }) => {
-        if (isOffline) throw new Error('Network');
-        const isLate = JSON.stringify(body).includes('late');
-        const rows = all.filter(({ name, isOpen }) => isOpen && (!isLate || name.includes('late')));
-        return { status: 0, data: rows.slice(body.offset, body.offset + body.limit) };
-      },
-      'POST db.Order/': ({ url }) => found(all[Number(url.match(/(\d+).fetch/)?.[1]) - 1]),
-    },
-  });
-  if (element !== LIST) await fireEvent.press(screen.getByLabelText('Search'));
-  await waitFor(() => expect(view().data).toHaveLength(10));
-  await reachEnd();
-  await waitFor(() => expect(view().data).toHaveLength(20));
-
-  await change({
-    ...app,
-    all,
-    setOffline: (isLost) => {
-      isOffline = isLost;
-    },
-  });
+  const app = await showPages(element);
+  await change(app);
   for (let pages = 0; pages < 5; pages += 1) {
     await reachEnd();
     await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
   }
   const ids = view().data.map(({ id }: ServerRecord) => id);
-  expect(ids).toEqual(all.flatMap(({ id, isOpen }) => (isOpen ? [id] : [])));
+  expect(ids).toEqual(app.all.flatMap(({ id, isOpen }) => (isOpen ? [id] : [])));
+});
+
+test('a further page that is tried again leaves the rows where they are', async () => {
+  const { store, all, setOffline, holdAnswers } = await showPages(LIST);
+  all[0].version = 1;
+  await act(async () => store.dispatch(fetchOrder({ orderId: 1 })));
+  setOffline(true);
+  await reachEnd();
+  await screen.findByText('Try again');
+  expect(screen.queryByText(/out of date/)).toBeNull();
+
+  let answer = () => {};
+  holdAnswers(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  setOffline(false);
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(screen.queryByText(/out of date/)).toBeNull();
+  await act(async () => answer());
+  await waitFor(() => expect(view().data).toHaveLength(30));
 });
