@@ -13,7 +13,7 @@ export function useRereads(answered: object | undefined) {
   useReturnEffect(() => setCause((earlier) => earlier ?? 'return'));
   useRefreshEffect(() => setCause('refresh'));
 
-  // While it is drawn with these rows: those that have changed ask by themselves.
+  // Together with the rows, not after them: those that have changed ask by themselves, and only once.
   if (answered && answered !== read.answered) {
     setCause(null);
     setRead({
