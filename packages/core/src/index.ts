@@ -278,7 +278,7 @@ export { NumberField } from './forms/NumberField';
 export { Panel as PanelComponent } from './forms/Panel';
 export { ScreenTabs } from './forms/ScreenTabs';
 export { useConfirmedLoss, useConfirmedScreenLoss } from './forms/useConfirmedLoss';
-export { useFormRun, useSaveAlong } from './forms/useFormRun';
+export { useFormRun, useProposalNote, useSaveAlong } from './forms/useFormRun';
 export type { FormScreenAction } from './forms/useScreenActions';
 export type { Hindrance } from './store/FieldWork';
 export { useFieldWork } from './store/useFieldWork';

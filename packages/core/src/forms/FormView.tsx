@@ -87,7 +87,7 @@ function OpenForm({
     creationDefaultValue,
     onFreshStart,
   });
-  const { isCreation, isDirty, startNewRecord, resetRecord } = form;
+  const { isCreation, isDirty, startNewRecord, resetRecord, noteProposal } = form;
   // The header would offer a further new record the tools of the stored one before.
   useAwaitedRecord(isCreation && defaultValue?.id != null);
   const {
@@ -115,8 +115,8 @@ function OpenForm({
 
   const areFieldsTaken = useAreFieldsTaken(fieldWork);
   const run = useMemo(
-    () => ({ runOnce, isRunning, fieldWork, saveAlong }),
-    [runOnce, isRunning, fieldWork, saveAlong],
+    () => ({ runOnce, isRunning, fieldWork, saveAlong, noteProposal }),
+    [runOnce, isRunning, fieldWork, saveAlong, noteProposal],
   );
 
   const hasEdits = () => form.hasEdits() || fieldWork.getBusyFields().length > 0;

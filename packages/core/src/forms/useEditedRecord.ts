@@ -43,6 +43,11 @@ function createEditing(start: RecordData, show: (edited: Edited) => void) {
     hasEdits: () => !isSameRecord(saved ?? edited.base, edited.record),
     setRecord: (next: Change) =>
       change({ ...edited, record: typeof next === 'function' ? next(edited.record) : next }),
+    /** A new record starts with the field's value: its user hasn't chosen that. */
+    noteProposal: (key: string) => {
+      const { record, base } = edited;
+      if (record.id == null) change({ record, base: { ...base, [key]: record[key] } });
+    },
     /** Starts afresh. */
     open: (next: RecordData) => {
       sent = undefined;

@@ -104,6 +104,7 @@ export function useFormRecord({
     setRecord,
     noteSent,
     noteEnd,
+    noteProposal: edited.noteProposal,
     isCreation,
     isDirty,
     /** Another one each time that the form starts afresh: with another record, or after a reset. */

@@ -8,6 +8,7 @@ type FormRun = {
   isRunning: boolean;
   fieldWork: FieldWork;
   saveAlong: <Completed>(write: (record: RecordData) => Promise<Completed>) => Promise<Completed>;
+  noteProposal: (key: string) => void;
 };
 
 const tellFormMissing = async () => {
@@ -19,6 +20,7 @@ export const FormRunContext = createContext<FormRun>({
   isRunning: false,
   fieldWork: new FieldWork(),
   saveAlong: tellFormMissing,
+  noteProposal: () => {},
 });
 
 type WidgetAction = Pick<FormAction, 'customAction' | 'needRequiredFields' | 'savesRecord'>;
@@ -42,3 +44,9 @@ export function useFormRun(action: WidgetAction) {
  * the write gives.
  */
 export const useSaveAlong = () => useContext(FormRunContext).saveAlong;
+
+/**
+ * For a widget that chooses by itself: called with the key of its field after that, it says that the user
+ * hasn't. A new record that he hasn't touched stays one.
+ */
+export const useProposalNote = () => useContext(FormRunContext).noteProposal;

@@ -6,6 +6,7 @@ import {
   type ServerRecord,
   useAnswer,
   useFieldWork,
+  useProposalNote,
   useSelector,
 } from '@yav/core';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -62,9 +63,12 @@ export function KilometricAllowParamSearchBar({
   const { answer: only, isAsking } = useAnswer<ServerRecord | null>(
     isOpen && idList.length === 1 ? findOnly : null,
   );
+  const noteProposal = useProposalNote();
   useEffect(() => {
-    if (isOpen && only) onChange?.(only);
-  }, [isOpen, only, onChange]);
+    if (!isOpen || !only) return;
+    onChange?.(only);
+    noteProposal('kilometricAllowParam');
+  }, [isOpen, only, onChange, noteProposal]);
   // Who saves right after a change of the date is paid by the vehicle of that day, too.
   useFieldWork(
     isAsking &&
