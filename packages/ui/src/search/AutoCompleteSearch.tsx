@@ -1,4 +1,4 @@
-import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { OUTSIDE_INDICATOR, useClickOutside } from '../config/useClickOutside';
 import type { OpenTextListener } from '../inputs/OpenTextListener';
@@ -140,9 +140,11 @@ export function AutoCompleteSearch<T extends object>({
   }, [oneFilter, navigate, emptyText]);
 
   // Before the first answer nobody knows that there is nothing. A text that rests is searched again.
-  const [answeredText, setAnsweredText] = useState<string | null>();
-  useEffect(() => (loadingList ? () => setAnsweredText(text) : undefined), [loadingList, text]);
-  const isUnknown = loadingList === true && !objectList?.length && text !== answeredText;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both make the question.
+  const question = useMemo(() => ({}), [text, fetchData]);
+  const [answered, setAnswered] = useState<object>();
+  useEffect(() => (loadingList ? () => setAnswered(question) : undefined), [loadingList, question]);
+  const isUnknown = loadingList === true && !objectList?.length && answered !== question;
   const showsDropdown = isOpen && !oneFilter && !isUnknown;
   const reservedRoom =
     isScrollViewContainer && isOpen && !takesDropdownRoom
