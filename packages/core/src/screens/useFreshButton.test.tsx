@@ -4,6 +4,7 @@ import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import { ServerStopwatch } from '../dates/ServerStopwatch';
 import { StopwatchType } from '../dates/StopwatchType';
+import type { StoreAction } from '../store/useDispatch';
 import { renderInApp } from '../testing';
 import { SaveButton } from './SaveButton';
 
@@ -101,4 +102,29 @@ test('a button rests when a press on the screen above it has brought it back', a
   await act(async () => navigation.goBack());
   expect(button('Realize')).toBeDisabled();
   await waitFor(() => expect(button('Realize')).toBeEnabled());
+});
+
+test('taps on a button that waits for a change end nothing once that is refused', async () => {
+  let refuse = () => {};
+  const change = () =>
+    (() =>
+      new Promise((resolve) => {
+        refuse = () => resolve({ meta: { outcome: 'refused' } });
+      })) as StoreAction;
+  done.mockClear();
+  await renderInApp(
+    <>
+      <SaveButton title="Validate" write={change} />
+      <SaveButton title="Realize" write={write('Realize')} />
+    </>,
+  );
+  await waitFor(() => expect(button('Validate')).toBeEnabled());
+  await press('Validate');
+  await press('Realize');
+  await act(async () => refuse());
+  await press('Realize');
+  expect(done).not.toHaveBeenCalled();
+  await waitFor(() => expect(button('Realize')).toBeEnabled());
+  await press('Realize');
+  expect(done).toHaveBeenCalledTimes(1);
 });

@@ -26,7 +26,7 @@ export function useTaps<Completed>(
   useEffect(() => {
     const send = () => {
       const end = counter.isAtWork(id) ? noteWriting() : undefined;
-      void counter.send(id).finally(end);
+      void counter.send(id).then(end, () => end?.(false));
     };
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') send();

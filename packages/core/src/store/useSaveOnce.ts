@@ -42,12 +42,15 @@ export function useSaveOnce<Arguments extends unknown[]>(
       isRunning.current = true;
       setIsSaving(true);
       const ends = [noteSave(), noteTakenEntries(screenKey)];
-      if (!isAside) ends.push(noteWriting());
+      const endWriting = isAside ? undefined : noteWriting();
+      let isTaken = false;
       try {
         const completed = await latest.current.write(...args);
-        if (isDone(completed)) latest.current.afterSuccess?.(completed);
+        isTaken = isDone(completed);
+        if (isTaken) latest.current.afterSuccess?.(completed);
       } finally {
         for (const end of ends) end();
+        endWriting?.(isTaken);
         isRunning.current = false;
         setIsSaving(false);
       }

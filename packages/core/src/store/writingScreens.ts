@@ -1,23 +1,30 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext } from 'react';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
 import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useScreenKey } from './useScreenKey';
 
 /** On them, or in front of them, the user has changed something that the server hasn't answered yet. */
 export const writingScreens = new ScreenSet();
 
+let refusals = 0;
+
 /**
- * Notes a change of the user until the function that it gives is called. He may go back before: on the
- * caller's screen and on those behind it, what ends a record (`useSaveAndLeave`) rests meanwhile.
+ * Notes a change of the user until the function that it gives is called, with whether the server has taken
+ * it. He may go back before: on the caller's screen and on those behind it, what ends a record
+ * (`useSaveAndLeave`) rests meanwhile.
  */
-export function useNoteWriting(): () => () => void {
+export function useNoteWriting(): () => (isTaken: boolean) => void {
   const screenKey = useScreenKey();
   const navigation = useContext(NavigationContext);
   return useCallback(() => {
     const stack = (navigation?.getState()?.routes ?? []).map(({ key }) => key);
     // Once left, the caller's own is gone from there: all others were behind it.
     const place = stack.indexOf(screenKey ?? '');
-    return writingScreens.add(screenKey, ...(place < 0 ? stack : stack.slice(0, place)));
+    const end = writingScreens.add(screenKey, ...(place < 0 ? stack : stack.slice(0, place)));
+    return (isTaken) => {
+      if (!isTaken) refusals += 1;
+      end();
+    };
   }, [screenKey, navigation]);
 }
 
@@ -26,3 +33,6 @@ export function useNoteWriting(): () => () => void {
  * opened from it.
  */
 export const useIsWriting = () => useIsScreenIn(writingScreens);
+
+/** Another number once a change of the user wasn't taken. */
+export const useRefusals = () => useSyncExternalStore(writingScreens.register, () => refusals);
