@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { afterFrame } from '@yav/ui';
 import { useCallback, useContext, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { isDone } from '../store/createServerAction';
@@ -26,14 +27,16 @@ export type StoredRecord<T> = RouteRecord<T> & {
 function useReadAfterWriting(refresh: () => void) {
   const navigation = useContext(NavigationContext);
   const screenKey = useScreenKey();
-  useReturnEffect(() => {
+  const readAfterWriting = () => {
     if (!writingScreens.has(screenKey)) return;
     const stopWaiting = writingScreens.register(() => {
       if (writingScreens.has(screenKey)) return;
       stopWaiting();
       if (navigation?.isFocused()) refresh();
     });
-  });
+  };
+  // A save that has led him back itself has ended by then.
+  useReturnEffect(() => afterFrame(readAfterWriting));
 }
 
 /** The record that a screen's route names, as `useRouteRecord`. `place` must keep its identity. */
