@@ -1,7 +1,7 @@
 import { getRestOfTaps, getTouchedPoint, isSamePoint } from '@yav/ui';
 import { useEffect, useState } from 'react';
 import { isSavedWithin } from '../store/pressedSaves';
-import { useRefusals } from '../store/writingScreens';
+import { useUnseenRefusals } from '../store/writingScreens';
 import { useIsFocused } from './useIsFocused';
 
 /** To see that a button has become another one. */
@@ -25,7 +25,7 @@ const getAppearance = (meaning: unknown, isFocused: boolean, refusals: number) =
  */
 export function useFreshButton(meaning: unknown): boolean {
   const isFocused = useIsFocused();
-  const refusals = useRefusals();
+  const refusals = useUnseenRefusals();
   const [shown, setShown] = useState(() => getAppearance(meaning, isFocused, refusals));
   const isSame =
     shown.meaning === meaning && shown.isFocused === isFocused && shown.refusals === refusals;

@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { getTouchTime } from '@yav/ui';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 import { ScreenSet, useIsScreenIn } from './ScreenSet';
 import { useScreenKey } from './useScreenKey';
@@ -6,7 +7,8 @@ import { useScreenKey } from './useScreenKey';
 /** On them, or in front of them, the user has changed something that the server hasn't answered yet. */
 export const writingScreens = new ScreenSet();
 
-let refusals = 0;
+/** Of changes during which the user has gone on tapping. */
+let unseenRefusals = 0;
 
 /**
  * Notes a change of the user until the function that it gives is called, with whether the server has taken
@@ -21,8 +23,10 @@ export function useNoteWriting(): () => (isTaken: boolean) => void {
     // Once left, the caller's own is gone from there: all others were behind it.
     const place = stack.indexOf(screenKey ?? '');
     const end = writingScreens.add(screenKey, ...(place < 0 ? stack : stack.slice(0, place)));
+    const pressedAt = getTouchTime();
     return (isTaken) => {
-      if (!isTaken) refusals += 1;
+      // Whoever has touched nothing since has no further tap under way, and may press again at once.
+      if (!isTaken && getTouchTime() !== pressedAt) unseenRefusals += 1;
       end();
     };
   }, [screenKey, navigation]);
@@ -34,5 +38,6 @@ export function useNoteWriting(): () => (isTaken: boolean) => void {
  */
 export const useIsWriting = () => useIsScreenIn(writingScreens);
 
-/** Another number once a change of the user wasn't taken. */
-export const useRefusals = () => useSyncExternalStore(writingScreens.register, () => refusals);
+/** Another number once the server hasn't taken a change, which a tapping user may not have seen yet. */
+export const useUnseenRefusals = () =>
+  useSyncExternalStore(writingScreens.register, () => unseenRefusals);
