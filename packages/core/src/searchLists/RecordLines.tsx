@@ -40,7 +40,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   table,
   owner,
   title,
-  isNext,
+  isNext = () => true,
   onViewAll,
   onAdd,
   ...card
@@ -50,12 +50,10 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const dispatch = useDispatch();
   const { rows, total, isLoading, failedPart, answered } = useStoredList(place, owner.id);
   const { rereads } = useRereads(answered);
-  const completeRows = useRows(rows, owner, rereads);
   // A line stands first once it is saved, until all are read again: the card would go to it and back.
-  const lines = useMemo(
-    () => [...completeRows].sort((one, other) => one.id - other.id),
-    [completeRows],
-  );
+  const sortedRows = useMemo(() => [...rows].sort((one, other) => one.id - other.id), [rows]);
+  const nextRow = sortedRows.find(isNext) ?? sortedRows[0];
+  const lines = useRows(sortedRows, owner, rereads, nextRow);
   const { openRecord, openFound } = useListOpening(table, owner);
 
   // A record read anew brings its lines anew; not below the list of them all, which has a search and

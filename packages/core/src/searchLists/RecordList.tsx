@@ -53,9 +53,9 @@ export type RecordListTable<T extends ServerRecord, Owner = any> = {
   forgetsFilters?: boolean;
   /**
    * Completes the rows with what other places of the store know of them. Another `occasion` says that
-   * all of this is to be asked again.
+   * this is to be asked again, for `rowInView` alone where only one is shown.
    */
-  useRows?: (rows: T[], owner: Owner, occasion?: unknown) => T[];
+  useRows?: (rows: T[], owner: Owner, occasion?: unknown, rowInView?: T) => T[];
   /** Rows that share a title stand together below it, as the search sorts them. */
   groups?: RowGroups<T>;
   /** Says why there are no rows. */

@@ -27,5 +27,5 @@ export const createLineTable = ({ routes, location, ...table }: LineTableOptions
   ...getLineBasics(routes),
   ...table,
   filters: FILTERS,
-  useRows: (lines, move, occasion) => useLockers(lines, move[location]?.id ?? null, occasion),
+  useRows: (lines, move, ...reread) => useLockers(lines, move[location]?.id ?? null, ...reread),
 });

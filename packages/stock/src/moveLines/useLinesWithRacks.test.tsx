@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { updateProductLocker } from '../products/productSlice';
 import { searchStockLocationLine } from '../stockLocations/stockLocationLineApi';
 import { getRacks, rackReducer } from './rackSlice';
-import { useCustomerLinesWithRacks } from './useLinesWithRacks';
+import { useCustomerLinesWithRacks, useLockers } from './useLinesWithRacks';
 
 let mockIsFocused = true;
 jest.mock('../../../core/src/screens/useIsFocused', () => ({ useIsFocused: () => mockIsFocused }));
@@ -135,4 +135,21 @@ test('racks asked for last win, whichever come first', async () => {
     racksOwner: { productIds: [106] },
     racksList: [[{ rack: 'new' }]],
   });
+});
+
+test.each([
+  ['the only one in view', lines[1], [106]],
+  ['all of them', undefined, [105, 106]],
+])('on another occasion the lockers of %s are asked for again', async (_, lineInView, asked) => {
+  const store = configureStore({ reducer: { rack: rackReducer } });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { rerender } = await renderHook(
+    (occasion: number) => useLockers(lines, WAREHOUSE, occasion, lineInView),
+    { initialProps: 0, wrapper },
+  );
+  searchRacks.mockClear();
+  await rerender(1);
+  expect(searchRacks.mock.calls.map(([{ productId }]) => productId)).toEqual(asked);
 });

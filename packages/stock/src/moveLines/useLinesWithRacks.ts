@@ -29,12 +29,13 @@ function findLocker(
 
 /**
  * The lines, each with the locker where its product lies at the location. Another `occasion` (by
- * identity) asks for all of them again.
+ * identity) asks again: for all of them, or for the only one that is in view.
  */
 export function useLockers(
   lines: StockMoveLineRecord[],
   stockId: number | null,
   occasion?: unknown,
+  lineInView?: StockMoveLineRecord,
 ) {
   const dispatch = useDispatch();
   const rack: RackState = useSelector((state) => state.rack);
@@ -45,16 +46,21 @@ export function useLockers(
   useEffectInFront(() => {
     if (lines.length === 0) return;
     const search = { stockId, LineList: lines };
-    if (askedFor.current !== occasion) askedLines.current = [];
+    const isAskedAgain = askedFor.current !== occasion;
     askedFor.current = occasion;
+    if (isAskedAgain) {
+      askedLines.current = lineInView
+        ? askedLines.current.filter((line) => line !== lineInView)
+        : [];
+    }
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
-    if (areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
+    if (!isAskedAgain && areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
     // A further page brings lines to those that are there. A locker that was changed may be anyone's.
     const knownLines = latestOwner ? askedLines.current : [];
     askedLines.current = lines;
     dispatch(getRacks({ ...search, knownLines }));
-  }, [dispatch, lines, stockId, latestOwner, occasion]);
+  }, [dispatch, lines, stockId, latestOwner, occasion, lineInView]);
 
   return useMemo(
     () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line) })),
