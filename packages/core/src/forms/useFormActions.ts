@@ -147,6 +147,7 @@ export function useFormActions({ actions, config, rights, form, onReadonly }: Fo
         dispatch(refreshRecord({ modelName: config.modelName ?? '', id }));
       }
       if (mayEndEditing && action.readonlyAfterAction && !hasFailed(completed)) onReadonly();
+      return completed;
     },
   );
 

@@ -104,12 +104,15 @@ test('a button rests when a press on the screen above it has brought it back', a
   await waitFor(() => expect(button('Realize')).toBeEnabled());
 });
 
-test('taps on a button that waits for a change end nothing once that is refused', async () => {
-  let refuse = () => {};
+test.each([
+  ['refused', { meta: { outcome: 'refused' } }, 0],
+  ['taken', undefined, 1],
+])('taps on a button that waits for a change, which is then %s', async (_, completed, ends) => {
+  let answer = () => {};
   const change = () =>
     (() =>
       new Promise((resolve) => {
-        refuse = () => resolve({ meta: { outcome: 'refused' } });
+        answer = () => resolve(completed);
       })) as StoreAction;
   done.mockClear();
   await renderInApp(
@@ -121,10 +124,10 @@ test('taps on a button that waits for a change end nothing once that is refused'
   await waitFor(() => expect(button('Validate')).toBeEnabled());
   await press('Validate');
   await press('Realize');
-  await act(async () => refuse());
+  await act(async () => answer());
   await press('Realize');
-  expect(done).not.toHaveBeenCalled();
+  expect(done).toHaveBeenCalledTimes(ends);
   await waitFor(() => expect(button('Realize')).toBeEnabled());
   await press('Realize');
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(done).toHaveBeenCalledTimes(ends + 1);
 });

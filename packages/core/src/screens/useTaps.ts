@@ -26,7 +26,10 @@ export function useTaps<Completed>(
   useEffect(() => {
     const send = () => {
       const end = counter.isAtWork(id) ? noteWriting() : undefined;
-      void counter.send(id).then(end, () => end?.(false));
+      void counter.send(id).then(
+        (areAllDone) => end?.(!areAllDone),
+        () => end?.(true),
+      );
     };
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') send();

@@ -1,5 +1,5 @@
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
-import { isDone } from './createServerAction';
+import { hasFailed, isDone } from './createServerAction';
 import { noteSave } from './pressedSaves';
 import { noteTakenEntries } from './unsavedEntries';
 import { useScreenKey } from './useScreenKey';
@@ -43,14 +43,14 @@ export function useSaveOnce<Arguments extends unknown[]>(
       setIsSaving(true);
       const ends = [noteSave(), noteTakenEntries(screenKey)];
       const endWriting = isAside ? undefined : noteWriting();
-      let isTaken = false;
+      let isLost = true;
       try {
         const completed = await latest.current.write(...args);
-        isTaken = isDone(completed);
-        if (isTaken) latest.current.afterSuccess?.(completed);
+        isLost = hasFailed(completed);
+        if (isDone(completed)) latest.current.afterSuccess?.(completed);
       } finally {
         for (const end of ends) end();
-        endWriting?.(isTaken);
+        endWriting?.(isLost);
         isRunning.current = false;
         setIsSaving(false);
       }

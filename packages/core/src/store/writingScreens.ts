@@ -11,11 +11,11 @@ export const writingScreens = new ScreenSet();
 let unseenRefusals = 0;
 
 /**
- * Notes a change of the user until the function that it gives is called, with whether the server has taken
- * it. He may go back before: on the caller's screen and on those behind it, what ends a record
+ * Notes a change of the user until the function that it gives is called, with whether the server hasn't
+ * taken it. He may go back before: on the caller's screen and on those behind it, what ends a record
  * (`useSaveAndLeave`) rests meanwhile.
  */
-export function useNoteWriting(): () => (isTaken: boolean) => void {
+export function useNoteWriting(): () => (isLost: boolean) => void {
   const screenKey = useScreenKey();
   const navigation = useContext(NavigationContext);
   return useCallback(() => {
@@ -24,9 +24,9 @@ export function useNoteWriting(): () => (isTaken: boolean) => void {
     const place = stack.indexOf(screenKey ?? '');
     const end = writingScreens.add(screenKey, ...(place < 0 ? stack : stack.slice(0, place)));
     const pressedAt = getTouchTime();
-    return (isTaken) => {
+    return (isLost) => {
       // Whoever has touched nothing since has no further tap under way, and may press again at once.
-      if (!isTaken && getTouchTime() !== pressedAt) unseenRefusals += 1;
+      if (isLost && getTouchTime() !== pressedAt) unseenRefusals += 1;
       end();
     };
   }, [screenKey, navigation]);

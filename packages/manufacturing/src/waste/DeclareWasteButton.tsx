@@ -34,8 +34,11 @@ export function DeclareWasteButton({ order, isOffered, onDeclare }: DeclareWaste
     setIsAsking(false);
     setIsDeclaring(true);
     onDeclare();
-    await dispatch(declareWasteProductsOfManufOrder({ manufOrderId, manufOrderVersion }));
+    const completed = await dispatch(
+      declareWasteProductsOfManufOrder({ manufOrderId, manufOrderVersion }),
+    );
     setIsDeclaring(false);
+    return completed;
   });
   if (readonly || !isOffered) return null;
 
