@@ -139,55 +139,45 @@ test('the quotation is made of what the user sees, or not at all', async () => {
   expect(sent('validate', 'PUT').map(({ body }) => body)).toEqual([{ version: 1 }]);
 });
 
-test.each([
-  ['done', 1],
+describe.each([
+  ['taken', 1],
   ['refused', 0],
-])(
-  'a removal that is overtaken by the order goes first; %s, it makes %d quotations',
-  async (end, orders) => {
-    let answer = () => {};
-    const removal = new Promise((resolve, reject) => {
-      answer = () => (end === 'done' ? resolve(found({ id: 12 })) : reject(refusal));
+])('an order that overtakes a change waits; %s, it makes %d quotations', (end, orders) => {
+  let answer = () => {};
+  const think = (reply: object) =>
+    new Promise((resolve, reject) => {
+      answer = () => (end === 'taken' ? resolve(reply) : reject(refusal));
     });
-    const { sent } = await open({ 'DELETE CartLine/12': () => removal });
-    await unfold(1);
-    await pressAndGoOn('Remove from cart');
+  const orderMeanwhile = async ({ sent }: Awaited<ReturnType<typeof open>>) => {
     await pressAndGoOn('Create the sale order');
     await wait(100);
     expect(sent('validate', 'PUT')).toHaveLength(0);
     answer();
     await wait(100);
     expect(sent('validate', 'PUT')).toHaveLength(orders);
-  },
-);
+  };
 
-test.each([
-  ['taken', 1],
-  ['refused', 0],
-])(
-  'a product added by the tool of its screen goes before the order: %s, it makes %d quotations',
-  async (end, orders) => {
-    let answer = () => {};
-    const addition = new Promise((resolve, reject) => {
-      answer = () => (end === 'taken' ? resolve({ codeStatus: 200 }) : reject(refusal));
-    });
-    const { store, sent } = await open({
-      'PUT cart/': ({ url }) => (url.includes('add-line') ? addition : { codeStatus: 200 }),
+  test('the removal of a line', async () => {
+    const app = await open({ 'DELETE CartLine/12': () => think(found({ id: 12 })) });
+    await unfold(1);
+    await pressAndGoOn('Remove from cart');
+    await orderMeanwhile(app);
+  });
+
+  test('a product added by the tool of its screen', async () => {
+    const done = { codeStatus: 200 };
+    const app = await open({
+      'PUT cart/': ({ url }) => (url.includes('add-line') ? think(done) : done),
     });
     await screen.findByText('Lock');
-    const { dispatch } = store;
-    const storeState = store.getState();
+    const { dispatch } = app.store;
+    const storeState = app.store.getState();
     const screenContext = { models: [{ model: MODEL.Product, id: 21 }] };
     const [add] = catalogTools;
     await act(async () => void add.onPress({ dispatch, storeState, screenContext } as any));
-    await pressAndGoOn('Create the sale order');
-    await wait(100);
-    expect(sent('validate', 'PUT')).toHaveLength(0);
-    answer();
-    await wait(100);
-    expect(sent('validate', 'PUT')).toHaveLength(orders);
-  },
-);
+    await orderMeanwhile(app);
+  });
+});
 
 test('a card that goes away takes no tap with it, a removed line takes all', async () => {
   const { changes, unmount } = await open();
