@@ -2,7 +2,7 @@ import { Icon, useThemeColor } from '@yav/ui';
 import { StyleSheet } from 'react-native';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
-import { useSaveOnce } from '../store/useSaveOnce';
+import { useSaveAside } from '../store/useSaveOnce';
 import { useTranslator } from '../translations/useTranslator';
 import type { MailFlags } from './MailMessage';
 import { markMailMessageAsRead } from './mailMessagesSlice';
@@ -25,13 +25,10 @@ export function MailMessageReadIcon({
   const { t } = useTranslator();
   const dispatch = useDispatch();
   const markAll = useMarkAllMailMessages({ model, modelId });
-  const { save: markRead } = useSaveOnce(
-    () =>
-      mailMessageFlag
-        ? dispatch(markMailMessageAsRead({ mailFlagList: [mailMessageFlag], modelId, model }))
-        : markAll(),
-    undefined,
-    { isAside: true },
+  const { save: markRead } = useSaveAside(() =>
+    mailMessageFlag
+      ? dispatch(markMailMessageAsRead({ mailFlagList: [mailMessageFlag], modelId, model }))
+      : markAll(),
   );
   const isRead = mailMessageFlag ? mailMessageFlag.isRead : allMessagesRead;
   const label = mailMessageFlag

@@ -2,7 +2,7 @@ import { closeKeyboard } from '@yav/ui';
 import { useState } from 'react';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
-import { useSaveOnce } from '../store/useSaveOnce';
+import { useSaveAside } from '../store/useSaveOnce';
 import { useUnsavedEntry } from '../store/useUnsavedEntry';
 import { checkNullString } from '../values/texts';
 import { sendMailMessageComment } from './mailMessagesSlice';
@@ -12,13 +12,12 @@ export function useComment({ model, modelId }: RecordReference) {
   const dispatch = useDispatch();
   const [text, setText] = useState('');
   useUnsavedEntry(() => !checkNullString(text));
-  const { save: send, isSaving: isSending } = useSaveOnce(
+  const { save: send, isSaving: isSending } = useSaveAside(
     async () => {
       closeKeyboard();
       return dispatch(sendMailMessageComment({ model, modelId, comment: text }));
     },
     () => setText(''),
-    { isAside: true },
   );
   return { text, setText, send, isSending };
 }

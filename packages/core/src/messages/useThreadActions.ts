@@ -4,7 +4,7 @@ import { useHeaderOptions } from '../header/useHeaderOptions';
 import { useEffectInFront } from '../screens/useEffectInFront';
 import type { RecordReference } from '../server/RecordReference';
 import { useDispatch } from '../store/useDispatch';
-import { useSaveOnce } from '../store/useSaveOnce';
+import { useSaveAside } from '../store/useSaveOnce';
 import { useSelector } from '../store/useSelector';
 import { useTranslator } from '../translations/useTranslator';
 import {
@@ -28,15 +28,9 @@ function useFollowing({ model, modelId }: RecordReference) {
     dispatch(getModelSubscribers({ model, modelId }));
   }, [dispatch, model, modelId]);
 
-  const { save: follow } = useSaveOnce(
-    () => dispatch(modelSubscribeRequest({ model, modelId })),
-    undefined,
-    { isAside: true },
-  );
-  const { save: unfollow } = useSaveOnce(
-    () => dispatch(modelUnsubscribeRequest({ model, modelId })),
-    undefined,
-    { isAside: true },
+  const { save: follow } = useSaveAside(() => dispatch(modelSubscribeRequest({ model, modelId })));
+  const { save: unfollow } = useSaveAside(() =>
+    dispatch(modelUnsubscribeRequest({ model, modelId })),
   );
   return { isFollowing, follow, unfollow };
 }

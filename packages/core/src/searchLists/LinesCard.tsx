@@ -6,6 +6,7 @@ import { FailedRead } from '../screens/FailedReadScreen';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
+import { getShownLine } from './getShownLine';
 
 export type LinesCardProps<Line> = {
   title?: string;
@@ -78,7 +79,7 @@ export function LinesCard<Line extends ServerRecord>({
   const { t } = useTranslator();
   const [numberOfPicks, setNumberOfPicks] = useState(0);
   const lines = Array.isArray(objectList) ? objectList : [];
-  const shownLine = lines.find(filterLine) ?? lines[0];
+  const shownLine = getShownLine(lines, filterLine);
 
   const pickLine = (line: Line | null) => {
     if (line == null) return;

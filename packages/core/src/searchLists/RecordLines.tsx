@@ -7,6 +7,7 @@ import { useStoredList } from '../store/useStoredList';
 import type { TextKey } from '../translations/TextTable';
 import { useTranslator } from '../translations/useTranslator';
 import type { ServerRecord } from '../values/records';
+import { getShownLine } from './getShownLine';
 import { LinesCard, type LinesCardProps } from './LinesCard';
 import type { RecordListTable } from './RecordList';
 import { useListOpening } from './useListOpening';
@@ -52,8 +53,7 @@ export function RecordLines<T extends ServerRecord, Owner extends ServerRecord>(
   const { rereads } = useRereads(answered);
   // A line stands first once it is saved, until all are read again: the card would go to it and back.
   const sortedRows = useMemo(() => [...rows].sort((one, other) => one.id - other.id), [rows]);
-  const nextRow = sortedRows.find(isNext) ?? sortedRows[0];
-  const lines = useRows(sortedRows, owner, rereads, nextRow);
+  const lines = useRows(sortedRows, owner, rereads, getShownLine(sortedRows, isNext));
   const { openRecord, openFound } = useListOpening(table, owner);
 
   // A record read anew brings its lines anew; not below the list of them all, which has a search and

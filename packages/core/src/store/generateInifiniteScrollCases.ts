@@ -39,10 +39,10 @@ export type PagedRows = {
   heldPages?: Record<string, number>;
   /** Lists of which a record has changed since they were read: other ones may fill their pages. */
   changedLists?: Record<string, boolean>;
+  failedParts?: Record<string, FailedPart | undefined>;
 };
 
 type SliceState = LatestReads & {
-  failedParts?: Record<string, FailedPart | undefined>;
   /** Lists of which the last answer was that there is nothing: one without rows may be unread. */
   emptyLists?: Record<string, boolean>;
 } & PagedRows &

@@ -3,11 +3,7 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { asksTheSame } from './answersAlso';
 import { getNextPage } from './followRows';
-import {
-  type FailedPart,
-  manageInfiteScrollState,
-  type PagedRows,
-} from './generateInifiniteScrollCases';
+import { manageInfiteScrollState, type PagedRows } from './generateInifiniteScrollCases';
 import { getSlice } from './getSlice';
 import type { ListPlace } from './places';
 import type { StoreState } from './StoreState';
@@ -35,7 +31,6 @@ type OwnList = {
   loadingList: boolean;
   moreLoading: boolean;
   isListEnd: boolean;
-  failedParts?: Record<string, FailedPart | undefined>;
 } & PagedRows;
 
 const NO_ROWS: OwnList = {

@@ -6,13 +6,7 @@ import { useScreenKey } from './useScreenKey';
 import { WriteHold } from './WriteHold';
 import { useNoteWriting } from './writingScreens';
 
-type SaveOptions = {
-  /**
-   * Nothing that the screen's other buttons end is changed by it, as by a message about a record, or by a
-   * row of a list that ends itself alone: they needn't wait.
-   */
-  isAside?: boolean;
-};
+type SaveOptions = { isAside?: boolean };
 
 /**
  * Runs a write that the user started by a press. A second press while it runs does nothing, and
@@ -60,3 +54,12 @@ export function useSaveOnce<Arguments extends unknown[]>(
 
   return { save, isSaving: isSaving || isHeldBack };
 }
+
+/**
+ * The same for a write that changes nothing that the screen's other buttons end, as a message about a record,
+ * or a row of a list that ends itself alone: they needn't wait.
+ */
+export const useSaveAside = <Arguments extends unknown[]>(
+  write: (...args: Arguments) => unknown,
+  afterSuccess?: (completed: any) => void,
+) => useSaveOnce(write, afterSuccess, { isAside: true });

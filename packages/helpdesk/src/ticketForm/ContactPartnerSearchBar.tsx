@@ -1,15 +1,13 @@
 import {
   createRecordPicker,
   displayItemFullname,
-  type LooseRecord,
+  type InForm,
   type ServerRecord,
   useDispatch,
   useReturnEffect,
   useSelector,
 } from '@yav/core';
 import { customerReducer, getCustomerbyId } from './customerSlice';
-
-type InForm = { objectState?: LooseRecord };
 
 const NO_CONTACTS: [] = [];
 

@@ -1,6 +1,5 @@
-import { NumberField, useDispatch } from '@yav/core';
+import { type InForm, NumberField, useDispatch } from '@yav/core';
 import type { ComponentProps } from 'react';
-import type { InForm } from '../imputation/useFormLimit';
 import { needUpdateDistance } from './distanceSlice';
 import { useComputedDistance } from './useComputedDistance';
 

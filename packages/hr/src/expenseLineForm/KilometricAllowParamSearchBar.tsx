@@ -1,6 +1,7 @@
 import {
   createRecordPicker,
   displayItemName,
+  type InForm,
   type LooseRecord,
   type RecordSearchBarProps,
   type ServerRecord,
@@ -10,7 +11,7 @@ import {
   useSelector,
 } from '@yav/core';
 import { useCallback, useEffect, useMemo } from 'react';
-import { type InForm, useFormLimit } from '../imputation/useFormLimit';
+import { useFormLimit } from '../imputation/useFormLimit';
 import { getOwnUser } from '../shared/ownUser';
 import {
   kilometricAllowParamReducer,

@@ -1,6 +1,6 @@
-import { useDispatch, useEffectInFront, useFieldWork, useSelector } from '@yav/core';
+import { type InForm, useDispatch, useEffectInFront, useFieldWork, useSelector } from '@yav/core';
 import { useStableCallback } from '@yav/ui';
-import { type InForm, useFormLimit } from '../imputation/useFormLimit';
+import { useFormLimit } from '../imputation/useFormLimit';
 import {
   type Distance,
   getDistance,

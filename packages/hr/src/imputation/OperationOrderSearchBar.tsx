@@ -1,6 +1,12 @@
-import { createRecordPicker, displayItemName, type ServerRecord, useSelector } from '@yav/core';
+import {
+  createRecordPicker,
+  displayItemName,
+  type InForm,
+  type ServerRecord,
+  useSelector,
+} from '@yav/core';
 import { manufOrderReducer, updateManufOrder } from './manufOrderSlice';
-import { type InForm, useFormLimit } from './useFormLimit';
+import { useFormLimit } from './useFormLimit';
 
 /** Offers the operations of the form's manufacturing order; without one those of all orders. */
 export const OperationOrderSearchBar = createRecordPicker<ServerRecord, InForm>({

@@ -1,6 +1,12 @@
-import { createRecordPicker, displayItemFullname, type ServerRecord, useSelector } from '@yav/core';
+import {
+  createRecordPicker,
+  displayItemFullname,
+  type InForm,
+  type ServerRecord,
+  useSelector,
+} from '@yav/core';
 import { projectReducer, updateProject } from './projectSlice';
-import { type InForm, useFormLimit } from './useFormLimit';
+import { useFormLimit } from './useFormLimit';
 
 type Options = InForm & { isAssignedToRequired?: boolean; isMemberRequired?: boolean };
 

@@ -1,7 +1,4 @@
-import { type LooseRecord, type StoreAction, useDispatch, useEffectInFront } from '@yav/core';
-
-/** What a picker in a form gets of the form's record. */
-export type InForm = { objectState?: LooseRecord };
+import { type InForm, type StoreAction, useDispatch, useEffectInFront } from '@yav/core';
 
 /**
  * Limits a picker by what its own form holds. The store keeps one limit for all forms, and another

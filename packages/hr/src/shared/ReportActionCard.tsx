@@ -5,7 +5,7 @@ import {
   useFreshButton,
   useIsWriting,
   usePermitted,
-  useSaveOnce,
+  useSaveAside,
   useTranslator,
 } from '@yav/core';
 import { ActionCard } from '@yav/ui';
@@ -35,11 +35,7 @@ export function ReportActionCard({
   const dispatch = useDispatch();
   const { readonly } = usePermitted({ modelName: model });
   const mayValidate = useMayValidate();
-  const { save, isSaving } = useSaveOnce(
-    (write: () => StoreAction) => dispatch(write()),
-    undefined,
-    { isAside: true },
-  );
+  const { save, isSaving } = useSaveAside((write: () => StoreAction) => dispatch(write()));
   // The report may have been changed on its details a moment ago.
   const isWaiting = useIsWriting() || isSaving;
   const isFresh = useFreshButton(statusSelect);

@@ -1,4 +1,4 @@
-import { type Dispatch, i18nProvider, type StoreState, showDeviceToast } from '@yav/core';
+import { type Dispatch, type StoreState, tellNotSaved } from '@yav/core';
 import { getTimerBody } from './getTimerBody';
 import { getTimerValues, type TimerEntry } from './getTimerValues';
 import type { TimerRecord } from './TimerRecord';
@@ -14,11 +14,6 @@ const readTimer = (timerId: number) => async (dispatch: Dispatch, getState: () =
   const completed = await dispatch(fetchTimerById({ timerId }));
   return completed.payload as TimerRecord | null | undefined;
 };
-
-function tellNothingSaved() {
-  const { i18n } = i18nProvider;
-  showDeviceToast('error', i18n.t('Base_LoadFailed'), i18n.t('Auth_EntryNotSaved'));
-}
 
 /** What the save then completes with. */
 export const NO_CHANGES = null;
@@ -40,7 +35,7 @@ export const saveTimerChanges =
     );
     if (changes.length === 0) return NO_CHANGES;
     const timer = await dispatch(readTimer(seen.id));
-    if (!timer) return tellNothingSaved();
+    if (!timer) return tellNotSaved('Base_LoadFailed');
     const { id, version } = timer;
     const { startDateTime: _start, ...stored } = getStoredBody(timer);
     return dispatch(

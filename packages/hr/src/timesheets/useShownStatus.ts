@@ -10,8 +10,9 @@ const shownTimesheets = new WeakMap<TimesheetRecord, TimesheetRecord>();
 
 /** The same for the same one: each card would ask for its total again with each further page. */
 function showStatus(timesheet: TimesheetRecord): TimesheetRecord {
-  const statusSelect = TimesheetType.getStatus(false, timesheet);
-  const shown = shownTimesheets.get(timesheet) ?? { ...timesheet, statusSelect };
+  const held = shownTimesheets.get(timesheet);
+  if (held) return held;
+  const shown = { ...timesheet, statusSelect: TimesheetType.getStatus(false, timesheet) };
   shownTimesheets.set(timesheet, shown);
   return shown;
 }

@@ -2,13 +2,13 @@ import {
   createRecordPicker,
   displayItemName,
   displayItemTitle,
+  type InForm,
   type ServerRecord,
 } from '@yav/core';
 import { StatusManagement } from '../models/selections';
 import type { TaskRecord } from '../tasks/TaskRecord';
 import { projectTaskReducer } from '../tasks/taskSlice';
 import {
-  type InForm,
   useFormCategory,
   useFormProject,
   useFormProjectId,

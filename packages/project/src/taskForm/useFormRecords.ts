@@ -1,4 +1,5 @@
 import {
+  type InForm,
   type LooseRecord,
   type StoreAction,
   useDispatch,
@@ -8,9 +9,6 @@ import {
 import { fetchProjectFormById } from '../projects/projectSlice';
 import { fetchCategoryFormById } from '../tasks/taskChoices';
 import { getFormProject } from './formProject';
-
-/** What a picker in a form gets of the form's record. */
-export type InForm = { objectState?: LooseRecord };
 
 function useReadAgain(
   id: number | null | undefined,

@@ -1,12 +1,11 @@
 import {
   type Dispatch,
   handlerError,
-  i18nProvider,
   isDone,
   SessionQueue,
   type StoreState,
-  showDeviceToast,
   type TextKey,
+  tellNotSaved,
 } from '@yav/core';
 import type { CartRecord } from './CartRecord';
 import { NO_ACTIVE_CART } from './cartApi';
@@ -27,12 +26,6 @@ export const inTurn = <Result>(change: Thunk<Promise<Result>>, options?: { isRea
   return options?.isRead ? takeTurn : changeBeforeOrder(takeTurn);
 };
 
-/** Nobody hears of a read without an answer, but this user believes that his change is saved. */
-function tellNothingSaved() {
-  const { i18n } = i18nProvider;
-  showDeviceToast('error', i18n.t('Base_NoAnswer'), i18n.t('Auth_EntryNotSaved'));
-}
-
 /** Changes the user's cart as it is when its turn has come; `action` names that to a user without one. */
 export const changeActiveCart = <Result>(
   action: TextKey,
@@ -42,8 +35,9 @@ export const changeActiveCart = <Result>(
     const readCart = () => getState().sale_cart.activeCart;
     if (!readCart()) {
       const read = await dispatch(fetchActiveCart({ userId: getState().auth.userId }));
+      // Nobody hears of a read without an answer.
       if (fetchActiveCart.fulfilled.match(read) && read.meta.outcome === 'noAnswer') {
-        tellNothingSaved();
+        tellNotSaved('Base_NoAnswer');
       }
       if (!isDone(read)) return;
     }
