@@ -23,9 +23,11 @@ export type RackState = {
   latestRequest: { id: string; owner: RacksOwner } | null;
 };
 
+const getProductId = ({ product }: StockMoveLineRecord) => product?.id;
+
 export const getRacksOwner = ({ stockId = null, LineList }: RackSearch): RacksOwner => ({
   stockId,
-  productIds: LineList.map(({ product }) => product?.id),
+  productIds: LineList.map(getProductId),
 });
 
 export const getRacks = createAsyncThunk(
@@ -36,14 +38,17 @@ export const getRacks = createAsyncThunk(
   ): Promise<RackState['racksList']> => {
     const { racksOwner } = (getState() as { rack: RackState }).rack;
     const heldIds = racksOwner?.stockId === (stockId ?? null) ? racksOwner.productIds : [];
+    // A product may stand on several lines, which all show the same locker.
+    const askedIds = LineList.filter((line) => !knownLines.includes(line)).map(getProductId);
     return Promise.all(
       LineList.map((line) => {
         // A line may be a mere text.
         if (line.product == null) return [];
-        if (knownLines.includes(line) && heldIds.includes(line.product.id)) return undefined;
+        const { id } = line.product;
+        if (heldIds.includes(id) && !askedIds.includes(id)) return undefined;
         return handlerApiCall({
           fetchFunction: searchStockLocationLine,
-          data: { stockId, productId: line.product.id },
+          data: { stockId, productId: id },
           action: 'Stock_SliceAction_FetchRacks',
           getState,
           responseOptions: { isArrayResponse: true },

@@ -90,13 +90,29 @@ test('lines that are read again bring their lockers anew, one that is saved amon
   expect(lockers()).toEqual(['new', 'new']);
 });
 
-test('a further page asks for the lockers of its own lines only', async () => {
+test.each([
+  ['its own lines only', 107, ['1/105', '1/106', 'new']],
+  ['a line of the first one that has the same product', 105, ['new', '1/106', 'new']],
+])('a further page asks for the lockers of %s', async (_, productId, expected) => {
   const { store, lockers } = await openDelivery();
-  searchRacks.mockClear();
-  const newLine = { id: 7, product: { id: 107 } };
+  searchRacks.mockResolvedValue({ data: { data: [{ id: 1, rack: 'new' }] } });
+  const newLine = { id: 7, product: { id: productId } };
   await act(async () => void store.dispatch({ type: 'fill', lines: [...lines, newLine] }));
-  expect(searchRacks.mock.calls).toEqual([[{ stockId: WAREHOUSE, productId: 107 }]]);
-  expect(lockers()).toEqual(['1/105', '1/106', '1/107']);
+  expect(lockers()).toEqual(expected);
+});
+
+test('a further page that comes before the lockers of the first one asks for those again', async () => {
+  const { store, lockers } = await openDelivery();
+  const replies: ((reply: object) => void)[] = [];
+  searchRacks.mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
+  const firstPage = lines.map((line) => ({ ...line }));
+  await act(async () => void store.dispatch({ type: 'fill', lines: firstPage }));
+  const newLine = { id: 7, product: { id: 107 } };
+  await act(async () => void store.dispatch({ type: 'fill', lines: [...firstPage, newLine] }));
+  await act(async () => {
+    for (const reply of replies) reply({ data: { data: [{ id: 1, rack: 'new' }] } });
+  });
+  expect(lockers()).toEqual(['new', 'new', 'new']);
 });
 
 test('a line that has got another product no longer shows the locker of the one before', async () => {
@@ -137,16 +153,19 @@ test('racks asked for last win, whichever come first', async () => {
   });
 });
 
+const furtherLine = { id: 7, product: lines[1].product };
+
 test.each([
-  ['the only one in view', lines[1], [106]],
-  ['all of them', undefined, [105, 106]],
+  ['the product in view', furtherLine, [106, 106]],
+  ['all of them', undefined, [105, 106, 106]],
 ])('on another occasion the lockers of %s are asked for again', async (_, lineInView, asked) => {
+  const allLines = [...lines, furtherLine];
   const store = configureStore({ reducer: { rack: rackReducer } });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
   const { rerender } = await renderHook(
-    (occasion: number) => useLockers(lines, WAREHOUSE, occasion, lineInView),
+    (occasion: number) => useLockers(allLines, WAREHOUSE, occasion, lineInView),
     { initialProps: 0, wrapper },
   );
   searchRacks.mockClear();

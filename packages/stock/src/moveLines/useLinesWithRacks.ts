@@ -56,11 +56,12 @@ export function useLockers(
     // Saving one leaves the others as they are; a list that was read again holds none of them.
     const areKnown = lines.some((line) => askedLines.current.includes(line));
     if (!isAskedAgain && areKnown && isSameOwner(latestOwner, getRacksOwner(search))) return;
-    // A further page brings lines to those that are there. A locker that was changed may be anyone's.
-    const knownLines = latestOwner ? askedLines.current : [];
+    // A further page brings lines to those that are there. A locker that was changed may be anyone's,
+    // and an answer that is still under way will be dropped.
+    const knownLines = latestOwner && !rack.loadingRacks ? askedLines.current : [];
     askedLines.current = lines;
     dispatch(getRacks({ ...search, knownLines }));
-  }, [dispatch, lines, stockId, latestOwner, occasion, lineInView]);
+  }, [dispatch, lines, stockId, latestOwner, rack.loadingRacks, occasion, lineInView]);
 
   return useMemo(
     () => lines.map((line) => ({ ...line, locker: findLocker(rack, stockId, line) })),
