@@ -24,12 +24,7 @@ export function NoteDetailCard({
   const { openFile } = useStoredFileActions();
   const dispatch = useDispatch();
   const { save: remove, isSaving } = useSaveOnce(() =>
-    dispatch(
-      deleteInterventionNote({
-        interventionNoteId: note.id,
-        deliveredPartnerId: note.partner?.id,
-      }),
-    ),
+    dispatch(deleteInterventionNote({ interventionNoteId: note.id })),
   );
 
   return (

@@ -5,6 +5,7 @@ import {
   recordFilter,
   useNavigation,
   usePermitted,
+  useSelector,
   useTranslator,
 } from '@yav/core';
 import { memo, useMemo } from 'react';
@@ -70,6 +71,7 @@ export function NoteView({ intervention }: { intervention: InterventionRecord })
       table={NOTES}
       owner={intervention}
       search={{ deliveredPartnerId: intervention.deliveredPartner?.id }}
+      occasion={useSelector((state) => state.intervention_interventionNote.noteDeletions)}
       foldedHeader={<InterventionHeader intervention={intervention} />}
       actions={actions}
     />

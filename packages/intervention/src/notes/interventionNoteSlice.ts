@@ -74,13 +74,9 @@ export const updateInterventionNote = createServerAction(
 export const deleteInterventionNote = createServerAction(
   'intervention_interventionNote/deleteInterventionNote',
   {
-    fetchFunction: (note: { interventionNoteId: number; deliveredPartnerId?: number }) =>
-      interventionNoteApi.deleteInterventionNote(note),
+    fetchFunction: interventionNoteApi.deleteInterventionNote,
     action: 'Intervention_SliceAction_DeleteInterventionNote',
     responseOptions: written,
-    afterCall: ({ deliveredPartnerId }, { dispatch }) => {
-      dispatch(fetchInterventionNote({ deliveredPartnerId }));
-    },
   },
 );
 
@@ -100,4 +96,6 @@ export const interventionNoteReducer = createServerSlice('intervention_intervent
       empty: [],
     },
   },
+  // The list reads itself again, with the type that its user has chosen.
+  counts: { noteDeletions: [deleteInterventionNote] },
 });

@@ -70,6 +70,18 @@ test('two quick presses are two steps', async () => {
   expect(await screen.findByText('Wheel 13')).toBeTruthy();
 });
 
+test('progress that cannot be read again stays as it was', async () => {
+  let answer: () => unknown = () => ({ sampleControlledOnCharacteristic: 2 });
+  const { requests } = await open({ server: { 'POST progressValues': () => answer() } });
+  await screen.findByText(/^2\//);
+  answer = () => Promise.reject();
+  requests.length = 0;
+  await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByText('Wheel 12');
+  await waitFor(() => expect(requests.some(({ url }) => /progress/.test(url))).toBe(true));
+  expect(screen.getByText(/^2\//)).toBeTruthy();
+});
+
 test('an impatient second press on "Save" leaves the next line alone', async () => {
   const { requests } = await open({
     server: { 'POST db.ControlEntryPlanLine': () => found(LINES[0]) },

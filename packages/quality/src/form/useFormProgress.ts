@@ -46,7 +46,7 @@ export function useFormProgress(
     const progress =
       categoryId === undefined
         ? NO_PROGRESS
-        : await askProgress(selectedMode, controlEntryId, categoryId).catch(() => NO_PROGRESS);
+        : await askProgress(selectedMode, controlEntryId, categoryId);
     return { ...progress, categoryId };
   }, [selectedMode, controlEntryId, categoryId, lineId]);
   const { answer, askQuietly } = useAnswer(ask, { keepsEarlier: true });

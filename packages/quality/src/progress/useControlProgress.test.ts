@@ -10,9 +10,10 @@ const replyWith = (results: number[]) => async () => ({
 });
 
 test.each([
-  ['some are open', [COMPLIANT, NOT_CONTROLLED, NOT_COMPLIANT, COMPLIANT], 75],
-  ['there are none', [], 0],
-])('the progress when %s', async (_, results, expected) => {
+  ['some are open', replyWith([COMPLIANT, NOT_CONTROLLED, NOT_COMPLIANT, COMPLIANT]), 75],
+  ['there are none', replyWith([]), 0],
+  ['it could not be read again', () => Promise.reject(new Error('offline')), 100],
+])('the progress when %s', async (_, reply, expected) => {
   mergeModuleModels([QualityModule]);
   let search = jest.fn(replyWith([COMPLIANT]));
   const { result, rerender } = await renderHook(
@@ -20,7 +21,8 @@ test.each([
     { initialProps: { occasion: 1 } },
   );
   await waitFor(() => expect(result.current.progress).toBe(100));
-  search = jest.fn(replyWith(results));
+  search = jest.fn(reply);
   await rerender({ occasion: 2 });
+  await waitFor(() => expect(search).toHaveBeenCalled());
   await waitFor(() => expect(result.current.progress).toBe(expected));
 });

@@ -21,13 +21,10 @@ export function useControlProgress(
 ) {
   const notControlled = useTypes().ControlEntrySample?.resultSelect?.NotControlled;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion asks again.
-  const ask = useCallback(async () => {
-    try {
-      return getProgress(getApiResponseData(await search(ownerId)), notControlled);
-    } catch {
-      return 0;
-    }
-  }, [search, ownerId, notControlled, occasion]);
+  const ask = useCallback(
+    async () => getProgress(getApiResponseData(await search(ownerId)), notControlled),
+    [search, ownerId, notControlled, occasion],
+  );
   const { answer: progress = 0, askQuietly } = useAnswer(ask, { keepsEarlier: true });
   return { progress, askQuietly };
 }
