@@ -64,13 +64,13 @@ type SearchedList<T> = Pick<
   | 'translator'
 >;
 
-/** A list keeps its rows and its place while those of another screen lie in the store. */
-function useOwnRows<Rows>(rows: Rows, isReplaced: boolean): Rows {
-  const own = useRef(rows);
+/** A list keeps its rows, its end and its place while those of another screen lie in the store. */
+function useOwnState<State>(stored: State, isReplaced: boolean): State {
+  const own = useRef(stored);
   useEffect(() => {
-    if (!isReplaced) own.current = rows;
+    if (!isReplaced) own.current = stored;
   });
-  return isReplaced ? own.current : rows;
+  return isReplaced ? own.current : stored;
 }
 
 /** The search and the filters, above a list that the caller draws from what it is handed. */
@@ -102,7 +102,7 @@ export function SearchView<T extends object>({
     keepsRows,
   });
   const { fetchSearch, fetchPage, fetchAgain, question, isReplaced } = requests;
-  const rows = useOwnRows(header.list, isReplaced);
+  const { rows, isEnd } = useOwnState({ rows: header.list, isEnd: isListEnd }, isReplaced);
   const hasRows = Boolean(rows?.length);
   // A further page may read the rows before it again: its failure is told at the foot, until the next try ends.
   const isOutdated = failedPart === 'list' && hasRows && requests.more === null;
@@ -119,7 +119,7 @@ export function SearchView<T extends object>({
         loadingList: header.loading && !isMore && !(requests.isReadingAgain && hasRows),
         moreLoading: moreLoading || (header.loading && isMore),
         // A write may have read the list since its page has failed.
-        isListEnd: isListEnd || (requests.more === 'failed' && failedPart !== undefined),
+        isListEnd: isEnd || (requests.more === 'failed' && failedPart !== undefined),
         hasFailed: failedPart !== undefined && !isOutdated,
         fetchData: fetchPage,
         question: wholeQuestion,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '@yav/ui';
 import { uncheckedScreen } from '../screens/ScreenParams';
+import { getEqualityCriteria } from '../server/getEqualityCriteria';
 import { createRecordFetch } from '../store/createRecordFetch';
 import { createRecordSearch } from '../store/createRecordSearch';
 import { createServerSlice } from '../store/createServerSlice';
@@ -24,7 +25,11 @@ jest.mock('../../../ui/src/platform/VirtualList', () => {
 const view = () => jest.requireMock('../../../ui/src/platform/VirtualList').shown.props;
 
 const orders = { model: 'db.Order', fieldKey: 'order', action: text('read') };
-const searchOrders = createRecordSearch('order/search', orders);
+type OfName = { name?: string };
+const searchOrders = createRecordSearch<ServerRecord, OfName>('order/search', {
+  ...orders,
+  getCriteria: ({ name }) => getEqualityCriteria({ name }),
+});
 const fetchOrder = createRecordFetch('order/fetch', { ...orders, idName: 'orderId' });
 const orderReducer = createServerSlice('order', {
   lists: { orderList: { action: searchOrders } },
@@ -32,14 +37,6 @@ const orderReducer = createServerSlice('order', {
 });
 const place = orderReducer.places.orderList;
 const display = ({ name }: ServerRecord) => name;
-const modules = [
-  {
-    name: 'orders',
-    reducers: { order: orderReducer },
-    models: { searchFields: { order: ['name'] } },
-  },
-];
-
 const TABLE = {
   place,
   Card: ({ record }: { record: ServerRecord }) => <Text>{record.name}</Text>,
@@ -48,7 +45,22 @@ const TABLE = {
   screen: uncheckedScreen('OrderScreen'),
   param: 'orderId',
 };
-const OrderPicker = createRecordPicker({ place, display, title: text('Order') });
+const OrderPicker = createRecordPicker<ServerRecord, OfName>({
+  place,
+  display,
+  title: text('Order'),
+  useSearch: ({ name }) => ({ name }),
+});
+const OTHER = uncheckedScreen('OtherScreen');
+const OtherScreen = () => <OrderPicker name="late 34" />;
+const modules = [
+  {
+    name: 'orders',
+    reducers: { order: orderReducer },
+    models: { searchFields: { order: ['name'] } },
+    screens: { [OTHER]: { title: text('Others'), component: OtherScreen } },
+  },
+];
 
 /** Orders of which a search finds those that are open, and contain its text. */
 const createOrders = () =>
@@ -72,8 +84,8 @@ async function showPages(element: React.JSX.Element) {
       'POST db.Order/search': async ({ body }) => {
         await awaited;
         if (isOffline) throw new Error('Network');
-        const isLate = JSON.stringify(body).includes('late');
-        const rows = all.filter(({ name, isOpen }) => isOpen && (!isLate || name.includes('late')));
+        const [wanted] = JSON.stringify(body).match(/late[ \d]*/) ?? [''];
+        const rows = all.filter(({ name, isOpen }) => isOpen && name.includes(wanted));
         return { status: 0, data: rows.slice(body.offset, body.offset + body.limit) };
       },
       'POST db.Order/': ({ url }) => found(all[Number(url.match(/(\d+).fetch/)?.[1]) - 1]),
@@ -129,6 +141,20 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
       await type('');
       await screen.findByText('Try again');
       setOffline(false);
+    },
+  ],
+  [
+    'its user has come back without a network from a screen that has put other rows there',
+    LIST,
+    async ({ navigation, requests, setOffline }) => {
+      await act(async () => navigation.navigate(OTHER));
+      await waitFor(() => expect(requests).toHaveLength(3));
+      setOffline(true);
+      await act(async () => navigation.goBack());
+      await screen.findByText('Try again');
+      setOffline(false);
+      await reachEnd();
+      await waitFor(() => expect(view().data).toHaveLength(30));
     },
   ],
   [

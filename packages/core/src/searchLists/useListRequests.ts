@@ -138,8 +138,14 @@ export function useListRequests({
         if (!isShown.current || !isSameSearch(search, wanted.current)) return;
       }
       setMore(page > 0 ? 'reading' : null);
-      // The list counts its pages from the last time that it saw page 0 load.
-      await ask(page && (pages.current || page));
+      if (areOthersHeld.current) {
+        // No page of this list follows another screen's rows. With those before, it keeps its place.
+        await ask(0, pages.current + 1);
+        areOthersHeld.current &&= isFailed.current;
+      } else {
+        // The list counts its pages from the last time that it saw page 0 load.
+        await ask(page && (pages.current || page));
+      }
       setMore(page > 0 && isFailed.current ? 'failed' : null);
     },
     [ask],
