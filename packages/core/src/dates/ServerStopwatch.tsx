@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useFreshButton } from '../screens/useFreshButton';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
 import { useSaveOnce } from '../store/useSaveOnce';
+import { useIsWriting } from '../store/writingScreens';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
 import { type StopwatchStatus, StopwatchType } from './StopwatchType';
 
@@ -63,6 +64,8 @@ export function ServerStopwatch<Target>({
   );
   // What these two end can't go on. A start or a pause is undone by the next press.
   const isFresh = useFreshButton('end');
+  // Each press gives the record another version: a form of it that is being saved would be refused.
+  const isWriting = useIsWriting();
   const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
   // Before anything is seen: the buttons of a state that is over could be pressed.
@@ -90,7 +93,7 @@ export function ServerStopwatch<Target>({
         : getNothingKnown(look.timerFormat))}
       refreshKey={held}
       getTimerState={() => ({ status, time: getTime() })}
-      disable={disable || !isSettled}
+      disable={disable || !isSettled || isWriting}
       disableStop={look.disableStop || isFresh}
       disableCancel={look.disableCancel || isFresh}
       onPlay={press('play')}
