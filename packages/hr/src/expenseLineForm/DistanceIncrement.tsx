@@ -1,6 +1,5 @@
-import { type InForm, NumberField, useDispatch } from '@yav/core';
+import { type InForm, NumberField } from '@yav/core';
 import type { ComponentProps } from 'react';
-import { needUpdateDistance } from './distanceSlice';
 import { useComputedDistance } from './useComputedDistance';
 
 type DistanceIncrementProps = InForm &
@@ -17,13 +16,7 @@ export function DistanceIncrement({
   readonly,
   ...field
 }: DistanceIncrementProps) {
-  const dispatch = useDispatch();
-  useComputedDistance({ objectState }, onChange);
-
-  const correct = (distance: number) => {
-    dispatch(needUpdateDistance(false));
-    onChange(distance);
-  };
+  const correct = useComputedDistance({ objectState }, onChange);
   return (
     <NumberField
       {...field}

@@ -118,6 +118,19 @@ test('a way saved right after typing is sent with its own distance, in the only 
   expect(getRoute().name).toBe('TestedScreen');
 });
 
+test('a typed distance gives way to that of other cities only once its user has seen it', async () => {
+  const { written } = await open({ expenseLine: trip });
+  await type('Distance', '118');
+  await fireEvent(screen.getByLabelText('Distance'), 'blur');
+  await type('Arriving city', 'Vannes');
+  await save();
+  expect(written()).toEqual([]);
+  expect(shownDistance()).toMatch(/^113/);
+  await userEvent.press(screen.getByLabelText('Ok'));
+  await save();
+  expect(written()[0].body).toMatchObject({ toCity: 'Vannes', distance: 113 });
+});
+
 test('a way on another day is paid by the vehicle of that day, also if it is saved at once', async () => {
   const { written } = await open({ expenseLine: trip }, {}, [
     { kilometricAllowParam: van, endDate: '2026-03-02' },

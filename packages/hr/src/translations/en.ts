@@ -44,6 +44,8 @@ export const en = {
   Hr_Distance: 'Distance',
   Hr_FromCity: 'Starting city',
   Hr_ToCity: 'Arriving city',
+  Hr_DistanceReplaced:
+    'is now that of {{fromCity}} – {{toCity}}: save again to keep it, or enter your own again',
   Hr_DistanceUnknown:
     'is not known for {{fromCity}} – {{toCity}}: enter it, or save again to keep the one shown',
   Hr_CityNotFound: 'At least one of the two cities could not be located.',

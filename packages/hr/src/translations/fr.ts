@@ -46,6 +46,8 @@ export const fr: Record<keyof typeof en, string> = {
   Hr_Distance: 'Distance',
   Hr_FromCity: 'Ville de départ',
   Hr_ToCity: "Ville d'arrivée",
+  Hr_DistanceReplaced:
+    'est maintenant celle de {{fromCity}} – {{toCity}} : enregistrez à nouveau pour la garder, ou ressaisissez la vôtre',
   Hr_DistanceUnknown:
     "n'est pas connue pour {{fromCity}} – {{toCity}} : saisissez-la, ou enregistrez à nouveau pour garder celle affichée",
   Hr_CityNotFound: 'Au moins une des deux villes est introuvable.',
