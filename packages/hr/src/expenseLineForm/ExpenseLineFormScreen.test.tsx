@@ -147,17 +147,23 @@ test('a way on another day is paid by the vehicle of that day, also if it is sav
   });
 });
 
-test('a way that nobody has begun is proposed for the day of his return, with its only vehicle', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 2, 17), advanceTimers: true });
-  const { navigation } = await open({ modeExpense: 'kilometric' });
-  await screen.findByDisplayValue('Car');
-  await act(() => navigation.navigate('TestedScreen'));
-  jest.setSystemTime(new Date(2026, 2, 3, 8));
-  await act(() => navigation.goBack());
-  await screen.findByText('03/03/2026');
-  await screen.findByDisplayValue('Car');
-  jest.useRealTimers();
-});
+test.each([
+  ['found', {}, 'Car'],
+  ['searched', { 'POST KilometricAllowParam/search': () => new Promise(() => {}) }, ''],
+])(
+  'a way that nobody has begun is proposed for the day of his return, its only vehicle being %s',
+  async (_, server, vehicle) => {
+    jest.useFakeTimers({ now: new Date(2026, 2, 2, 17), advanceTimers: true });
+    const { navigation } = await open({ modeExpense: 'kilometric' }, server);
+    await screen.findAllByDisplayValue(vehicle);
+    await act(() => navigation.navigate('TestedScreen'));
+    jest.setSystemTime(new Date(2026, 2, 3, 8));
+    await act(() => navigation.goBack());
+    await screen.findByText('03/03/2026');
+    await screen.findAllByDisplayValue(vehicle);
+    jest.useRealTimers();
+  },
+);
 
 test('a way that the server does not know is saved with the old distance only deliberately', async () => {
   const unknown = { response: { status: 500, data: { codeStatus: 500, messageStatus: 'Where?' } } };

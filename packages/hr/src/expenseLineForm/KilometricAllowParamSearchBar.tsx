@@ -70,9 +70,11 @@ export function KilometricAllowParamSearchBar({
     onChange?.(only);
     noteProposal('kilometricAllowParam');
   }, [isOpen, only, onChange, noteProposal]);
-  // Who saves right after a change of the date is paid by the vehicle of that day, too.
+  // Who saves right after a change of the date is paid by the vehicle of that day, too. No way is saved
+  // without its cities: until they are there, the search is nothing that its user could lose.
   useFieldWork(
     isAsking &&
+      objectState?.toCity &&
       (async () => {
         const found = await findOnly();
         if (found) onChange?.(found);
