@@ -28,12 +28,13 @@ const ShelfPicker = createRecordPicker<ServerRecord, OfRoom>({
 
 /** Each press opens the field anew, or limits the one that is there. */
 function Visits({ isNewField }: { isNewField: boolean }) {
-  const [rooms, setRooms] = useState([1]);
+  const [rooms, setRooms] = useState<(number | undefined)[]>([1]);
   return (
     <>
       <ShelfPicker key={isNewField ? rooms.length : 0} roomId={rooms.at(-1)} />
       <Text onPress={() => setRooms([...rooms, 1])}>Same room</Text>
       <Text onPress={() => setRooms([...rooms, 2])}>Other room</Text>
+      <Text onPress={() => setRooms([...rooms, undefined])}>Any room</Text>
     </>
   );
 }
@@ -105,6 +106,21 @@ test.each([
   expect(screen.getByText('A1')).toBeTruthy();
   await visit('Other room');
   expect(screen.queryByText('A1')).toBeNull();
+});
+
+test('all results are searched once where the search has failed that a wider limit began', async () => {
+  const fail = () => Promise.reject(new Error('No network'));
+  const fullPage = Array.from({ length: 10 }, (_, id) => ({ id, name: `A${id}` }));
+  const answers = [...Array(9).fill(fail), () => found(...fullPage)];
+  const { requests } = await renderInApp(<Visits isNewField={false} />, {
+    modules,
+    server: { 'POST db.Shelf/search': () => answers.pop()?.() ?? new Promise(() => {}) },
+  });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await fireEvent.press(screen.getByText('Any room'));
+  await fireEvent.press(screen.getByLabelText('Search'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(requests).toHaveLength(4);
 });
 
 test('says where it could not search, in place of having found nothing', async () => {

@@ -208,3 +208,21 @@ test('a further page that is tried again leaves the rows where they are', async 
   await act(async () => answer());
   await waitFor(() => expect(view().data).toHaveLength(30));
 });
+
+test('a pop-up asks once for what follows the rows of an emptied text, and then at "Try again"', async () => {
+  const { requests, setOffline } = await showPages(<OrderPicker />);
+  const typeInPopup = (value: string) =>
+    fireEvent.changeText(screen.getAllByPlaceholderText('Order')[1], value);
+  await typeInPopup('late');
+  await waitFor(() => expect(view().data).toHaveLength(10));
+  setOffline(true);
+  await typeInPopup('');
+  await reachEnd();
+  const asked = requests.length;
+  await reachEnd();
+  expect(requests).toHaveLength(asked);
+
+  setOffline(false);
+  await fireEvent.press(screen.getByText('Try again'));
+  await waitFor(() => expect(view().data[0].name).toBe('0'));
+});

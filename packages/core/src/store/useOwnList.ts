@@ -15,7 +15,8 @@ type Answer = { payload?: unknown; meta?: { outcome?: string } };
 
 type Step = Answer & {
   type: 'pending' | 'fulfilled';
-  meta: { requestId: string; arg: PageRequest };
+  /** `isMore`: asked for as what follows the rows, though it may turn out to be page 0. */
+  meta: { requestId: string; arg: PageRequest; isMore: boolean };
 };
 
 /** Named as the kit's search field takes them. */
@@ -49,9 +50,12 @@ const takeStep = (held = NO_ROWS, { type, ...step }: Step) =>
     if (!step.meta) return;
     // What was found for the text before may be meant; another customer's records never are.
     const isOther = !hasSameLimits(list.shownSearches?.[KEYS.list], step.meta.arg);
-    if (type === 'pending' && isOther) list.objectList = [];
+    if (type === 'pending' && isOther) Object.assign(list, { objectList: [], shownSearches: {} });
     const hasTotal = !Array.isArray(step.payload);
     manageInfiteScrollState(list, step, type, KEYS, hasTotal);
+    // A list without an end would ask for it again at once, and so for ever.
+    const hasMoreFailed = step.meta.isMore && list.failedParts?.[KEYS.list];
+    if (type === 'fulfilled' && hasMoreFailed) list.isListEnd = true;
   });
 
 /** What the store holds, if it answers the very same search. */
@@ -89,7 +93,7 @@ export function useOwnList(place?: ListPlace, search?: object) {
     ) => {
       const next = request.page > 0 && getNextPage(own.getState(), KEYS.list, request);
       const arg = { ...request, ...next };
-      const meta = { requestId: nanoid(), arg };
+      const meta = { requestId: nanoid(), arg, isMore: request.page > 0 };
       own.dispatch({ type: 'pending', meta });
       const answer = await search(arg);
       own.dispatch({
