@@ -97,10 +97,12 @@ export function StoreSearchBar<T extends object>({
     if (isReadAhead) void fetchData({});
   }, [isReadAhead, fetchData]);
 
+  // Where nothing is searched no record is an answer to the text.
+  const isSearched = sliceFunction !== undefined;
   const placeholder = placeholderKey && t(placeholderKey);
   const field = {
     ...search,
-    ...(objectList ? { objectList, isListEnd: !sliceFunction } : ownList),
+    ...(objectList ? { objectList, isListEnd: !isSearched, selectLastItem: isSearched } : ownList),
     title: showTitle && title ? t(title) : undefined,
     placeholder,
     onOpenText: useOpenText('Base_TextIsNoRecord', placeholder),

@@ -10,6 +10,8 @@ const contacts = [
   { id: 52, fullName: 'Bruno' },
 ];
 
+let answerSlowly = () => {};
+
 const open = (idTicket?: number, stored: object = ticket) =>
   renderInApp(<TicketFormScreen route={{ params: { idTicket } }} />, {
     modules: [HelpDeskModule],
@@ -26,7 +28,10 @@ const open = (idTicket?: number, stored: object = ticket) =>
       'POST Partner/5/fetch': () => found({ ...customer, contactPartnerSet: contacts }),
       'POST Partner/6/fetch': () =>
         found({ id: 6, contactPartnerSet: [{ id: 61, fullName: 'Zoe' }] }),
-      'POST Partner/8/fetch': () => new Promise(() => {}),
+      'POST Partner/8/fetch': () =>
+        new Promise((resolve) => {
+          answerSlowly = () => resolve(found({ id: 8, contactPartnerSet: [contacts[1]] }));
+        }),
       'POST Ticket': () => found({ id: 7 }),
       'PUT Ticket': () => found({ id: 10 }),
     },
@@ -136,3 +141,18 @@ test.each([
     ).toEqual(expected),
   );
 });
+
+test.each(['field', 'list of all contacts'])(
+  'a text in the %s chooses nobody, though the customer has one contact only',
+  async (place) => {
+    await open();
+    await rest();
+    await pickCustomer('Slow Bikes');
+    if (place !== 'field') await userEvent.press(screen.getAllByLabelText('Search')[CONTACT]);
+    const getTexts = () => screen.getAllByPlaceholderText('Customer contact');
+    await fireEvent.changeText(getTexts().at(-1)!, 'Anna');
+    await act(async () => answerSlowly());
+    await rest();
+    expect(getTexts().at(-1)!.props.value).toBe('Anna');
+  },
+);

@@ -207,6 +207,7 @@ export function AutoCompleteSearch<T extends object>({
           loadingList={loadingList}
           moreLoading={moreLoading}
           isListEnd={isListEnd}
+          selectLastItem={selectLastItem}
           translator={translator}
         />
       )}

@@ -26,6 +26,8 @@ type SearchDetailsPopUpProps<T> = {
   moreLoading?: boolean;
   isListEnd?: boolean;
   hasFailed?: boolean;
+  /** As the field takes it. */
+  selectLastItem?: boolean;
   translator?: Translator;
 };
 
@@ -43,6 +45,7 @@ export function SearchDetailsPopUp<T extends object>({
   moreLoading,
   isListEnd,
   hasFailed,
+  selectLastItem,
   translator,
 }: SearchDetailsPopUpProps<T>) {
   const { height } = useWindowDimensions();
@@ -53,6 +56,7 @@ export function SearchDetailsPopUp<T extends object>({
     onChangeValue: onSelect,
     fetchData,
     loadingList,
+    selectLastItem,
   });
   const { takeRow, pauseSearch } = field;
   const searchValue = field.text || null;
