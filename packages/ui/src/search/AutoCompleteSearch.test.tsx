@@ -215,6 +215,17 @@ it('chooses a record from the dropdown', async () => {
   expect(screen.queryByText('Anvil')).toBeNull();
 });
 
+it.each([
+  ['all records after a text that finds nothing', {}, ''],
+  ['the text while it is searched', { loadingList: true }, 'Nut'],
+  ['the text where it could not be searched', { hasFailed: true }, 'Nut'],
+])('the search icon opens %s', async (_name, state, expected) => {
+  const field = await showField({ showDetailsPopup: true, ...state });
+  await field.type('Nut');
+  await fireEvent.press(screen.getByLabelText('Search'));
+  expect(screen.getAllByPlaceholderText('Product')[1].props.value).toBe(expected);
+});
+
 describe('a quick tap while the answer is under way', () => {
   async function showWaitingField() {
     let answer = () => {};

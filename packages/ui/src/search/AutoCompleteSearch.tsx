@@ -146,6 +146,7 @@ export function AutoCompleteSearch<T extends object>({
   useEffect(() => (loadingList ? () => setAnswered(question) : undefined), [loadingList, question]);
   const isUnknown = loadingList === true && !objectList?.length && answered !== question;
   const showsDropdown = isOpen && !oneFilter && !isUnknown;
+  const hasFoundNothing = !objectList?.length && !isUnknown && !hasFailed;
   const reservedRoom =
     isScrollViewContainer && isOpen && !takesDropdownRoom
       ? { marginBottom: getDropdownHeight(objectList) }
@@ -197,7 +198,8 @@ export function AutoCompleteSearch<T extends object>({
         <SearchDetailsPopUp
           objectList={objectList}
           value={text}
-          startText={isSelected ? null : text}
+          // After an unknown code the record is looked for among all.
+          startText={isSelected || hasFoundNothing ? null : text}
           placeholder={placeholder}
           displayValue={displayValue}
           onClose={closePopup}
