@@ -1,7 +1,9 @@
 import { AutoCompleteSearch, type AutoCompleteSearchProps, useStableCallback } from '@yav/ui';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useAppReturn } from '../dates/useAppReturn';
 import type { CaptureKey } from '../scanning/CaptureKey';
 import { ScannerAutocompleteSearch } from '../scanning/ScannerAutocompleteSearch';
+import { useReturnEffect } from '../screens/useReturnEffect';
 import { hasFailed } from '../store/createServerAction';
 import type { ListPlace } from '../store/places';
 import { useDispatch } from '../store/useDispatch';
@@ -77,9 +79,14 @@ export function StoreSearchBar<T extends object>({
   const reportFetch = useStableCallback(onFetchDataAction);
   // The store keeps one list for all who search the same records: its rows may answer another.
   const [ownList, read] = useOwnList(place, givenSearch);
+  // The user may have left the screen open for days.
+  const [isOutdated, setIsOutdated] = useState(false);
+  useReturnEffect(() => setIsOutdated(true));
+  useAppReturn(() => setIsOutdated(true));
 
   const fetchData = useCallback(
     async ({ page = 0, searchValue }: { page?: number; searchValue?: string | null }) => {
+      setIsOutdated(false);
       reportFetch(searchValue);
       if (!sliceFunction) return true;
       noteOtherSearch(place?.search ?? sliceFunction);
@@ -103,6 +110,7 @@ export function StoreSearchBar<T extends object>({
   const field = {
     ...search,
     ...(objectList ? { objectList, isListEnd: !isSearched, selectLastItem: isSearched } : ownList),
+    isOutdated,
     title: showTitle && title ? t(title) : undefined,
     placeholder,
     onOpenText: useOpenText('Base_TextIsNoRecord', placeholder),

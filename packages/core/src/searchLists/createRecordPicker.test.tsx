@@ -87,6 +87,20 @@ test('searches again when the user comes to it after a failure', async () => {
   expect(await screen.findByText('A1')).toBeTruthy();
 });
 
+test('searches again when the user comes to it after a look at another screen, not before', async () => {
+  const { requests, navigation } = await renderInApp(<ShelfPicker roomId={1} />, {
+    modules,
+    server: { 'POST db.Shelf/search': findShelves },
+  });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await act(async () => navigation.navigate('UserScreen'));
+  const before = requests.length;
+  await act(async () => navigation.goBack());
+  expect(requests).toHaveLength(before);
+  for (const _touch of [1, 2]) await fireEvent(screen.getByPlaceholderText('Shelf'), 'focus');
+  expect(requests).toHaveLength(before + 1);
+});
+
 test.each([
   ['a new field', true],
   ['a field whose limits change', false],

@@ -47,6 +47,8 @@ export type AutoCompleteSearchProps<T> = {
   isListEnd?: boolean;
   /** The last search has brought no answer: that there are no records isn't known. */
   hasFailed?: boolean;
+  /** The records may be old: the next touch searches them again. */
+  isOutdated?: boolean;
   translator?: Translator;
   isScrollViewContainer?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -78,6 +80,7 @@ export function AutoCompleteSearch<T extends object>({
   moreLoading,
   isListEnd,
   hasFailed,
+  isOutdated,
   translator,
   isScrollViewContainer = false,
   style,
@@ -172,8 +175,8 @@ export function AutoCompleteSearch<T extends object>({
           hasFocus.current = true;
           // A browser gives a chosen record's field the focus back when a pop-up closes.
           setIsOpen(!isSelected);
-          // There may be a network by now.
-          if (hasFailed) field.searchAgain();
+          // There may be other records by now, or a network.
+          if (isOutdated || hasFailed) field.searchAgain();
           onSelection?.();
         }}
         onEndFocus={() => {
