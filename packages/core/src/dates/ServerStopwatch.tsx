@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useFreshButton } from '../screens/useFreshButton';
 import { type StoreAction, useDispatch } from '../store/useDispatch';
+import { useReadHold } from '../store/useReadHold';
 import { useSaveOnce } from '../store/useSaveOnce';
 import { useIsWriting } from '../store/writingScreens';
 import { Stopwatch, type StopwatchProps } from './Stopwatch';
@@ -40,7 +41,7 @@ const getNothingKnown = (timerFormat: string) => ({
  * A stopwatch that runs on the server. A press shows at once; when the server has answered and its
  * records are read, the stopwatch shows what they say, also after a refusal. With `useObjectStatus` it
  * shows nothing before. Until then no other press counts. Where the records can't be read after a
- * press that the server has taken, it stays as pressed: what they said before is over.
+ * press that the server has taken, or not in time, it stays as pressed: what they said before is over.
  */
 export function ServerStopwatch<Target>({
   status,
@@ -66,8 +67,10 @@ export function ServerStopwatch<Target>({
   const isFresh = useFreshButton('end');
   // Each press gives the record another version: a form of it that is being saved would be refused.
   const isWriting = useIsWriting();
-  const isSettled = !isSaving && !isReading;
   const [held, setHeld] = useState<{ status?: StopwatchStatus | null; time: number }>();
+  const isReadAwaited = useReadHold(isReading);
+  // At first there is nothing to go on from, however long its reading takes.
+  const isSettled = !isSaving && !(held ? isReadAwaited : isReading);
   // Before anything is seen: the buttons of a state that is over could be pressed.
   useLayoutEffect(() => {
     if (!isSettled) return;

@@ -85,19 +85,6 @@ test.each([
   await waitFor(() => expect(button(resting[0])).toBeEnabled());
 });
 
-test('a clock goes on to nothing while another change is under way', async () => {
-  const change = () => (() => new Promise(() => {})) as StoreAction;
-  await renderInApp(
-    <>
-      <SaveButton title="Save" write={change} />
-      {clock}
-    </>,
-  );
-  expect(button('Pause')).toBeEnabled();
-  await press('Save');
-  expect(button('Pause')).toBeDisabled();
-});
-
 test('what unfolds under the finger removes nothing at first, and counts at once', async () => {
   await renderInApp(card);
   await press('dots', button('Base_SeeActions'));

@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
+import { isWriteUnderWay } from '../server/writesUnderWay';
 import type { TextKey } from '../translations/TextTable';
 import { runSafely } from '../values/failures';
 import { noteArrival } from './arrivals';
@@ -27,6 +28,21 @@ const LEAVING_OLD_VERSIONS: unknown[] = ['refused', 'noAnswer'];
 
 type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
+const LONGEST_READ_MS = 10_000;
+
+/**
+ * Waits for reads that follow a call, but not for as long as a lost one takes: unless something is still to
+ * be written, which may need the version that they bring.
+ */
+async function waitForReads(reads: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  const patience = new Promise<void>((resolve) => {
+    timer = setInterval(() => isWriteUnderWay() || resolve(), LONGEST_READ_MS);
+  });
+  await Promise.race([reads, patience]);
+  clearInterval(timer);
+}
+
 type ServerActionOptions<Data> = Omit<
   ApiCallOptions<Data>,
   'data' | 'getState' | 'action' | 'responseOptions'
@@ -35,8 +51,8 @@ type ServerActionOptions<Data> = Omit<
   action: TextKey | ((data: Data) => TextKey);
   responseOptions?: ResponseOptions | ((data: Data) => ResponseOptions);
   /**
-   * Runs after success, before the action completes: a write dispatches here the read that shows
-   * its effect, so that this read takes its place among the other reads of the same record.
+   * Runs after success, before the action completes: for what is still to be written. The others below only
+   * read, and are not waited for as long as a lost answer takes.
    */
   afterSuccess?: FollowUp<Data>;
   /**
@@ -48,7 +64,7 @@ type ServerActionOptions<Data> = Omit<
   afterCall?: FollowUp<Data>;
   /**
    * Runs last, as `afterCall` does, and dispatches a read: the action completes with the record that
-   * this gives. Its outcome stays that of the call.
+   * this gives, or with nothing if it doesn't come in time. Its outcome stays that of the call.
    */
   readAfter?: FollowUp<Data>;
 };
@@ -115,16 +131,19 @@ export function createServerAction<Data = void, Result = any>(
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
-    if (LEAVING_OLD_VERSIONS.includes(outcome)) {
-      await runSafely(() => afterRefusal?.(data, context));
-    }
-    await runSafely(() => afterCall?.(data, context));
-    if (!readAfter) return api.fulfillWithValue(result, { outcome });
 
     let read: unknown;
-    await runSafely(async () => {
-      read = await readAfter(data, context);
-    });
+    const readAll = async () => {
+      if (LEAVING_OLD_VERSIONS.includes(outcome)) {
+        await runSafely(() => afterRefusal?.(data, context));
+      }
+      await runSafely(() => afterCall?.(data, context));
+      await runSafely(async () => {
+        read = await readAfter?.(data, context);
+      });
+    };
+    await waitForReads(readAll());
+    if (!readAfter) return api.fulfillWithValue(result, { outcome });
     return api.fulfillWithValue((read as { payload?: Result } | undefined)?.payload, { outcome });
   };
   return createAsyncThunk(

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Toast } from '@yav/core';
 import { found, renderInApp, type SentRequest } from '@yav/core/testing';
 import { HrModule } from '../hrModule';
@@ -141,6 +141,31 @@ test.each([
     expect(update.body).not.toHaveProperty('startDateTime');
   },
 );
+
+test('what was typed goes out as the stop has left the timer, though its reading gets lost', async () => {
+  const server = serveTimer();
+  let isLost = false;
+  const { requests } = await open({
+    server: {
+      ...server.script,
+      'PUT timesheet/timer/status/4': () => {
+        isLost = true;
+        return server.script['PUT timesheet/timer/status/4']();
+      },
+      'POST TSTimer/4/fetch': () => {
+        if (!isLost) return found(server.stored);
+        isLost = false;
+        return new Promise(() => {});
+      },
+    },
+  });
+  await userEvent.type(await screen.findByLabelText('Comments'), ' now');
+  jest.useFakeTimers();
+  await fireEvent.press(screen.getByLabelText('Finish'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+  expect(getUpdates(requests)[0].body).toMatchObject({ version: 2, duration: 90 });
+});
 
 test('a timer whose last changes were refused is not declared without them', async () => {
   const refuse = () => Promise.reject({ status: 500 });

@@ -18,7 +18,7 @@ import type { TimerEntry } from './getTimerValues';
 import { NO_CHANGES, saveTimerChanges } from './saveTimerChanges';
 import { TimerListAlert } from './TimerListAlert';
 import type { TimerRecord } from './TimerRecord';
-import { type CreatedTimer, createTimer, updateTimerStatus } from './timerActions';
+import { type CreatedTimer, createTimer, fetchTimerById, updateTimerStatus } from './timerActions';
 
 /** What the form of a timer hands its clock: a stored timer, or what follows a new one. */
 export type TimerClock =
@@ -92,6 +92,8 @@ function StoredTimerClock({ clock, entered, style }: ClockProps<StoredClock>) {
     async (dispatch) => {
       const completed = await dispatch(updateTimerStatus({ timerId, version, toStatus }));
       if (toStatus === 'stop' && isDone(completed)) {
+        // What is saved along goes out with the version and the time that the stop has left.
+        if (!completed.payload) await dispatch(fetchTimerById({ timerId }));
         // The declaration leads away from the form, and takes what is stored.
         const saved = await saveAlong((timer) => dispatch(saveTimerChanges(timer)));
         const isStored = saved === NO_CHANGES || isDone(saved);
