@@ -7,7 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
-import { isWriteUnderWay } from '../server/writesUnderWay';
+import { watchPatience } from '../server/writesUnderWay';
 import type { TextKey } from '../translations/TextTable';
 import { runSafely } from '../values/failures';
 import { noteArrival } from './arrivals';
@@ -28,19 +28,14 @@ const LEAVING_OLD_VERSIONS: unknown[] = ['refused', 'noAnswer'];
 
 type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
-const LONGEST_READ_MS = 10_000;
-
-/**
- * Waits for reads that follow a call, but not for as long as a lost one takes: unless something is still to
- * be written, which may need the version that they bring.
- */
+/** Waits for reads that follow a call, but not for as long as a lost one takes. */
 async function waitForReads(reads: Promise<void>): Promise<void> {
-  let timer: ReturnType<typeof setInterval> | undefined;
+  let stopWatching = () => {};
   const patience = new Promise<void>((resolve) => {
-    timer = setInterval(() => isWriteUnderWay() || resolve(), LONGEST_READ_MS);
+    stopWatching = watchPatience((isOver) => isOver && resolve());
   });
   await Promise.race([reads, patience]);
-  clearInterval(timer);
+  stopWatching();
 }
 
 type ServerActionOptions<Data> = Omit<
@@ -131,6 +126,8 @@ export function createServerAction<Data = void, Result = any>(
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
+    // Most actions are reads themselves.
+    if (!afterRefusal && !afterCall && !readAfter) return api.fulfillWithValue(result, { outcome });
 
     let read: unknown;
     const readAll = async () => {

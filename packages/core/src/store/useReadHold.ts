@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isWriteUnderWay } from '../server/writesUnderWay';
-
-const LONGEST_HOLD_MS = 10_000;
+import { watchPatience } from '../server/writesUnderWay';
 
 /**
  * Whether a write waits for the record that is read again. Not for as long as a server can be silent,
@@ -12,9 +10,9 @@ export function useReadHold(isReading: boolean): boolean {
 
   useEffect(() => {
     if (!isReading) return;
-    const timer = setInterval(() => setIsLong(!isWriteUnderWay()), LONGEST_HOLD_MS);
+    const stopWatching = watchPatience(setIsLong);
     return () => {
-      clearInterval(timer);
+      stopWatching();
       setIsLong(false);
     };
   }, [isReading]);

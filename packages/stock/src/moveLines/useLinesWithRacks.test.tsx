@@ -91,13 +91,17 @@ test('lines that are read again bring their lockers anew, one that is saved amon
 });
 
 test.each([
-  ['its own lines only', 107, ['1/105', '1/106', 'new']],
-  ['a line of the first one that has the same product', 105, ['new', '1/106', 'new']],
-])('a further page asks for the lockers of %s', async (_, productId, expected) => {
+  ['its own lines only', 107, [107], ['1/105', '1/106', 'new']],
+  ['a line of the first one that has the same product', 105, [105, 105], ['new', '1/106', 'new']],
+])('a further page asks for the lockers of %s', async (_, productId, asked, expected) => {
   const { store, lockers } = await openDelivery();
+  searchRacks.mockClear();
   searchRacks.mockResolvedValue({ data: { data: [{ id: 1, rack: 'new' }] } });
   const newLine = { id: 7, product: { id: productId } };
   await act(async () => void store.dispatch({ type: 'fill', lines: [...lines, newLine] }));
+  expect(searchRacks.mock.calls).toEqual(
+    asked.map((id) => [{ stockId: WAREHOUSE, productId: id }]),
+  );
   expect(lockers()).toEqual(expected);
 });
 
