@@ -5,6 +5,7 @@ import { REQUEST_LIMIT, type SearchQuery } from './ModelApi';
 import { getModelApi } from './modelApiProvider';
 import { getObjectFields, getSortFields } from './ObjectFieldsProvider';
 import type { ServerReply } from './RestResponse';
+import { readInTime } from './readInTime';
 import type { Criteria } from './SearchCriterion';
 
 type Channel = 'model' | 'http';
@@ -79,12 +80,15 @@ export class RequestBuilder {
     if (!model || !fieldKey) return null;
 
     const query = { fields: getObjectFields(fieldKey), related: relatedFields };
-    if (provider === 'model') return getModelApi().fetch({ modelName: model, id, query });
-    return httpApiProvider.post({
-      url: `/ws/rest/${model}/${id}/fetch`,
-      data: { ...query, translate: true },
-      isRead: true,
-    });
+    return readInTime(() =>
+      provider === 'model'
+        ? getModelApi().fetch({ modelName: model, id, query })
+        : httpApiProvider.post({
+            url: `/ws/rest/${model}/${id}/fetch`,
+            data: { ...query, translate: true },
+            isRead: true,
+          }),
+    );
   }
 
   private buildSearch({

@@ -1,6 +1,9 @@
 /** The HTTP status of a call whose session the server doesn't know. */
 export const UNAUTHORIZED = 401;
 
+/** The body's status where the service has refused a call. */
+export const SERVICE_FAILURE = -1;
+
 /** The body of the server's replies, as far as the app reads it. */
 export type RestResponse = {
   status?: number;

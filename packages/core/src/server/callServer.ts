@@ -2,6 +2,7 @@ import { getTokenInfo } from './getTokenInfo';
 import { watchSession } from './openSession';
 import {
   type RestResponse,
+  SERVICE_FAILURE,
   type ServerFailure,
   type ServerReply,
   UNAUTHORIZED,
@@ -25,7 +26,6 @@ export type FetchFunction<Data, Row = any> = (
   data: Data,
 ) => Promise<ServerReply<Row> | null | undefined> | null | undefined | void;
 
-const SERVICE_FAILURE = -1;
 const FORBIDDEN = 403;
 
 export function outcomeOfFailure(failure: ServerFailure | null | undefined): CallOutcome {

@@ -1,9 +1,7 @@
-import type { ServerReply } from './RestResponse';
+import { SERVICE_FAILURE, type ServerReply } from './RestResponse';
 import { requireReply } from './requireReply';
 
 type Sent = Promise<ServerReply | null | undefined> | null | undefined;
-
-const SERVICE_FAILURE = -1;
 
 /**
  * For a fetch function that writes in several steps (the address, then the partner that has it).

@@ -28,14 +28,7 @@ export function noteWrite(send?: Write['finish']): () => void {
   };
 }
 
-/**
- * Tells every ten seconds whether a mere read has been waited for long enough: one may get lost, but while
- * something is still to be written, that may need the version that it brings. Gives the function that ends it.
- */
-export function watchPatience(tell: (isOver: boolean) => void): () => void {
-  const timer = setInterval(() => tell(writesUnderWay.size === 0), LONGEST_WAIT_MS);
-  return () => clearInterval(timer);
-}
+export const isWriteUnderWay = () => writesUnderWay.size > 0;
 
 const waitForEnd = (write: Write): Promise<boolean> => {
   write.wait ??= Promise.race([

@@ -1,6 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { installSessionInterceptors } from '../server/sessionInterceptors';
-import { noteWrite } from '../server/writesUnderWay';
 import { createServerAction, isDone } from './createServerAction';
 
 jest.mock('../device/showToastMessage');
@@ -36,30 +35,6 @@ test.each([
     expect(isDone(completed)).toBe(isSaved);
   },
 );
-
-test.each([
-  ['once all is written', 30_000, 0, 40_000],
-  ['once no other one may need it', 0, 15_000, 20_000],
-])('a write ends though all that is read after it gets lost, %s', async (_, ...times) => {
-  const [writing, needed, end] = times;
-  jest.useFakeTimers();
-  const last = (ms: number) => () => new Promise((resolve) => setTimeout(resolve, ms));
-  const writeAll = createServerAction('writeAll', {
-    fetchFunction: async () => ({ data: {} }),
-    action: 'Base_Remove',
-    afterSuccess: last(writing),
-    afterCall: last(60_000),
-    readAfter: last(60_000),
-  });
-  setTimeout(noteWrite(), needed);
-  const ended = jest.fn();
-  void dispatch(writeAll()).then((completed) => ended(isDone(completed)));
-  await jest.advanceTimersByTimeAsync(end - 1000);
-  expect(ended).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(ended).toHaveBeenCalledWith(true);
-  jest.useRealTimers();
-});
 
 test('nothing follows the write of a session that has ended', async () => {
   answerWrite.mockImplementation(async () => {

@@ -7,7 +7,6 @@ import {
 } from '@reduxjs/toolkit';
 import type { CallOutcome, FetchFunction } from '../server/callServer';
 import { type ApiCallOptions, type ResponseOptions, runServerCall } from '../server/handlerApiCall';
-import { watchPatience } from '../server/writesUnderWay';
 import type { TextKey } from '../translations/TextTable';
 import { runSafely } from '../values/failures';
 import { noteArrival } from './arrivals';
@@ -28,16 +27,6 @@ const LEAVING_OLD_VERSIONS: unknown[] = ['refused', 'noAnswer'];
 
 type FollowUp<Data> = (data: Data, context: FollowUpContext) => unknown;
 
-/** Waits for reads that follow a call, but not for as long as a lost one takes. */
-async function waitForReads(reads: Promise<void>): Promise<void> {
-  let stopWatching = () => {};
-  const patience = new Promise<void>((resolve) => {
-    stopWatching = watchPatience((isOver) => isOver && resolve());
-  });
-  await Promise.race([reads, patience]);
-  stopWatching();
-}
-
 type ServerActionOptions<Data> = Omit<
   ApiCallOptions<Data>,
   'data' | 'getState' | 'action' | 'responseOptions'
@@ -46,8 +35,8 @@ type ServerActionOptions<Data> = Omit<
   action: TextKey | ((data: Data) => TextKey);
   responseOptions?: ResponseOptions | ((data: Data) => ResponseOptions);
   /**
-   * Runs after success, before the action completes: for what is still to be written. The others below only
-   * read, and are not waited for as long as a lost answer takes.
+   * Runs after success, before the action completes: a write dispatches here the read that shows
+   * its effect, so that this read takes its place among the other reads of the same record.
    */
   afterSuccess?: FollowUp<Data>;
   /**
@@ -59,7 +48,7 @@ type ServerActionOptions<Data> = Omit<
   afterCall?: FollowUp<Data>;
   /**
    * Runs last, as `afterCall` does, and dispatches a read: the action completes with the record that
-   * this gives, or with nothing if it doesn't come in time. Its outcome stays that of the call.
+   * this gives. Its outcome stays that of the call.
    */
   readAfter?: FollowUp<Data>;
 };
@@ -126,21 +115,16 @@ export function createServerAction<Data = void, Result = any>(
     const context = { dispatch: api.dispatch, getState: api.getState, result };
     // What follows a write must not make it look unsaved.
     if (outcome === 'done') await runSafely(() => afterSuccess?.(data, context));
-    // Most actions are reads themselves.
-    if (!afterRefusal && !afterCall && !readAfter) return api.fulfillWithValue(result, { outcome });
+    if (LEAVING_OLD_VERSIONS.includes(outcome)) {
+      await runSafely(() => afterRefusal?.(data, context));
+    }
+    await runSafely(() => afterCall?.(data, context));
+    if (!readAfter) return api.fulfillWithValue(result, { outcome });
 
     let read: unknown;
-    const readAll = async () => {
-      if (LEAVING_OLD_VERSIONS.includes(outcome)) {
-        await runSafely(() => afterRefusal?.(data, context));
-      }
-      await runSafely(() => afterCall?.(data, context));
-      await runSafely(async () => {
-        read = await readAfter?.(data, context);
-      });
-    };
-    await waitForReads(readAll());
-    if (!readAfter) return api.fulfillWithValue(result, { outcome });
+    await runSafely(async () => {
+      read = await readAfter(data, context);
+    });
     return api.fulfillWithValue((read as { payload?: Result } | undefined)?.payload, { outcome });
   };
   return createAsyncThunk(

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { watchPatience } from '../server/writesUnderWay';
+import { isWriteUnderWay } from '../server/writesUnderWay';
+
+const LONGEST_HOLD_MS = 10_000;
 
 /**
  * Whether a write waits for the record that is read again. Not for as long as a server can be silent,
@@ -10,9 +12,9 @@ export function useReadHold(isReading: boolean): boolean {
 
   useEffect(() => {
     if (!isReading) return;
-    const stopWatching = watchPatience(setIsLong);
+    const timer = setInterval(() => setIsLong(!isWriteUnderWay()), LONGEST_HOLD_MS);
     return () => {
-      stopWatching();
+      clearInterval(timer);
       setIsLong(false);
     };
   }, [isReading]);
