@@ -38,23 +38,25 @@ export const getRacks = createAsyncThunk(
   ): Promise<RackState['racksList']> => {
     const { racksOwner } = (getState() as { rack: RackState }).rack;
     const heldIds = racksOwner?.stockId === (stockId ?? null) ? racksOwner.productIds : [];
-    // A product may stand on several lines, which all show the same locker.
-    const askedIds = LineList.filter((line) => !knownLines.includes(line)).map(getProductId);
-    return Promise.all(
-      LineList.map((line) => {
-        // A line may be a mere text.
-        if (line.product == null) return [];
-        const { id } = line.product;
-        if (heldIds.includes(id) && !askedIds.includes(id)) return undefined;
-        return handlerApiCall({
+    const changedIds = LineList.filter((line) => !knownLines.includes(line)).map(getProductId);
+    const isAsked = (id?: number): id is number =>
+      id != null && (changedIds.includes(id) || !heldIds.includes(id));
+    // A product may stand on many lines, which all show the same locker.
+    const productIds = [...new Set(LineList.map(getProductId))].filter(isAsked);
+    const racks = new Map(
+      productIds.map((productId) => [
+        productId,
+        handlerApiCall({
           fetchFunction: searchStockLocationLine,
-          data: { stockId, productId: id },
+          data: { stockId, productId },
           action: 'Stock_SliceAction_FetchRacks',
           getState,
           responseOptions: { isArrayResponse: true },
-        });
-      }),
+        }),
+      ]),
     );
+    // A line may be a mere text.
+    return Promise.all(LineList.map(({ product }) => (product ? racks.get(product.id) : [])));
   },
 );
 

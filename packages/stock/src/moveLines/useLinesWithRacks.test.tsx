@@ -92,7 +92,7 @@ test('lines that are read again bring their lockers anew, one that is saved amon
 
 test.each([
   ['its own lines only', 107, [107], ['1/105', '1/106', 'new']],
-  ['a line of the first one that has the same product', 105, [105, 105], ['new', '1/106', 'new']],
+  ['a line of the first one that has the same product', 105, [105], ['new', '1/106', 'new']],
 ])('a further page asks for the lockers of %s', async (_, productId, asked, expected) => {
   const { store, lockers } = await openDelivery();
   searchRacks.mockClear();
@@ -160,8 +160,8 @@ test('racks asked for last win, whichever come first', async () => {
 const furtherLine = { id: 7, product: lines[1].product };
 
 test.each([
-  ['the product in view', furtherLine, [106, 106]],
-  ['all of them', undefined, [105, 106, 106]],
+  ['the product in view', furtherLine, [106]],
+  ['all of them', undefined, [105, 106]],
 ])('on another occasion the lockers of %s are asked for again', async (_, lineInView, asked) => {
   const allLines = [...lines, furtherLine];
   const store = configureStore({ reducer: { rack: rackReducer } });
