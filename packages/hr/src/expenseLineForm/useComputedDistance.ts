@@ -84,7 +84,8 @@ export function useComputedDistance(form: InForm, onDistance: (distance: number)
   }, [dispatch, isDue, distance, handOver]);
 
   return (distance: number) => {
-    typed.current = distance;
+    // An emptied field leaves the distance to the cities.
+    typed.current = distance || undefined;
     handOver(distance);
   };
 }
