@@ -101,9 +101,13 @@ async function showPages(element: React.JSX.Element) {
     setOffline: (isLost: boolean) => {
       isOffline = isLost;
     },
-    /** Answers come after this. */
-    holdAnswers: (until: Promise<void>) => {
-      awaited = until;
+    /** Answers come once the function that it gives is called. */
+    holdAnswers: () => {
+      let answer = () => {};
+      awaited = new Promise((resolve) => {
+        answer = resolve;
+      });
+      return () => act(async () => answer());
     },
   };
 }
@@ -187,6 +191,26 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
   expect(ids).toEqual(app.all.flatMap(({ id, isOpen }) => (isOpen ? [id] : [])));
 });
 
+test('a page that a lost reading has overtaken brings no rows of another screen', async () => {
+  const { navigation, requests, setOffline, holdAnswers } = await showPages(LIST);
+  await act(async () => navigation.navigate(OTHER));
+  await waitFor(() => expect(requests).toHaveLength(3));
+  setOffline(true);
+  await act(async () => navigation.goBack());
+  await screen.findByText('Try again');
+
+  setOffline(false);
+  const answerPage = holdAnswers();
+  await reachEnd();
+  await act(async () => navigation.navigate('UserScreen'));
+  const endReading = holdAnswers();
+  await act(async () => navigation.goBack());
+  await answerPage();
+  setOffline(true);
+  await endReading();
+  expect(view().data).toHaveLength(20);
+});
+
 test('a further page that is tried again leaves the rows where they are', async () => {
   const { store, all, setOffline, holdAnswers } = await showPages(LIST);
   all[0].version = 1;
@@ -196,16 +220,11 @@ test('a further page that is tried again leaves the rows where they are', async 
   await screen.findByText('Try again');
   expect(screen.queryByText(/out of date/)).toBeNull();
 
-  let answer = () => {};
-  holdAnswers(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
+  const answer = holdAnswers();
   setOffline(false);
   await fireEvent.press(screen.getByText('Try again'));
   expect(screen.queryByText(/out of date/)).toBeNull();
-  await act(async () => answer());
+  await answer();
   await waitFor(() => expect(view().data).toHaveLength(30));
 });
 

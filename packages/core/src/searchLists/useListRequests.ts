@@ -116,6 +116,20 @@ export function useListRequests({
     [dispatch],
   );
 
+  /** Reads the rows from their start. Tells whether nothing that was asked later fills the store. */
+  const readAgain = useCallback(
+    async (pagesAtOnce: number) => {
+      const reading = ask(0, pagesAtOnce);
+      rereading.current = reading;
+      await reading;
+      if (rereading.current !== reading) return false;
+      areOthersHeld.current &&= isFailed.current;
+      rereading.current = null;
+      return true;
+    },
+    [ask],
+  );
+
   const fetchPage = useCallback(
     async (page: number) => {
       // Also when its rows are gone: another screen's have taken their place.
@@ -133,37 +147,30 @@ export function useListRequests({
         if (isPageWaiting.current) return;
         const search = wanted.current;
         isPageWaiting.current = true;
-        await rereading.current;
+        while (rereading.current) await rereading.current;
         isPageWaiting.current = false;
         if (!isShown.current || !isSameSearch(search, wanted.current)) return;
       }
       setMore(page > 0 ? 'reading' : null);
       if (areOthersHeld.current) {
         // No page of this list follows another screen's rows. With those before, it keeps its place.
-        await ask(0, pages.current + 1);
-        areOthersHeld.current &&= isFailed.current;
+        if (!(await readAgain(pages.current + 1))) return;
       } else {
         // The list counts its pages from the last time that it saw page 0 load.
         await ask(page && (pages.current || page));
       }
       setMore(page > 0 && isFailed.current ? 'failed' : null);
     },
-    [ask],
+    [ask, readAgain],
   );
 
   const fetchAgain = useCallback(async () => {
     asked.current = wanted.current;
     areOthersHeld.current ||= !isNewest(wanted.current);
-    const reading = ask(0, Math.max(pages.current, 1));
-    rereading.current = reading;
     setIsReadingAgain(true);
     setMore(null);
-    await reading;
-    if (rereading.current !== reading) return;
-    areOthersHeld.current &&= isFailed.current;
-    rereading.current = null;
-    setIsReadingAgain(false);
-  }, [ask]);
+    if (await readAgain(Math.max(pages.current, 1))) setIsReadingAgain(false);
+  }, [readAgain]);
 
   const fetchSearch = useCallback(
     ({ page = 0, searchValue: text }: { page?: number; searchValue?: string | null }) => {
