@@ -36,6 +36,19 @@ test.each([
   },
 );
 
+test('a write ends with what it has changed, however late that is read', async () => {
+  jest.useFakeTimers();
+  answerWrite.mockResolvedValue({ data: {} });
+  followUp.mockImplementationOnce(async (id, api) => {
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return api.dispatch(read(id));
+  });
+  const written = dispatch(write(7));
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect((await written).payload).toEqual({ id: 7, version: 2 });
+  jest.useRealTimers();
+});
+
 test('nothing follows the write of a session that has ended', async () => {
   answerWrite.mockImplementation(async () => {
     installSessionInterceptors('http://server/', 'token of the next user');

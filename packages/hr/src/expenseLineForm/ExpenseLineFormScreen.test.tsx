@@ -131,6 +131,15 @@ test('a typed distance gives way to that of other cities only once its user has 
   expect(written()[0].body).toMatchObject({ toCity: 'Vannes', distance: 113 });
 });
 
+test('an emptied distance gives way to that of the cities without a question', async () => {
+  const { written } = await open({ expenseLine: trip });
+  await type('Distance', '');
+  await fireEvent(screen.getByLabelText('Distance'), 'blur');
+  await type('Arriving city', 'Vannes');
+  await save();
+  expect(written()[0].body).toMatchObject({ toCity: 'Vannes', distance: 113 });
+});
+
 test('a way on another day is paid by the vehicle of that day, also if it is saved at once', async () => {
   const { written } = await open({ expenseLine: trip }, {}, [
     { kilometricAllowParam: van, endDate: '2026-03-02' },

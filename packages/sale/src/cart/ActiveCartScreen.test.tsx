@@ -348,11 +348,21 @@ describe('from the catalog', () => {
     return renderInApp(<CatalogScreen />, { modules: [SaleModule], server });
   };
 
-  test('each press adds one, to the cart as the press before has left it', async () => {
-    const { requests } = await openCatalog();
-    const add = await screen.findByRole('button', { name: 'Add one' });
-    for (const _press of [1, 2, 3]) await fireEvent.press(add);
-    await wait(100);
+  test.each([
+    ['at once', 0],
+    ['slowly', 15_000],
+  ])('each press adds one, to the cart as the one before has left it, read %s', async (_, time) => {
+    const { server } = serveCart();
+    const { requests } = await openCatalog({
+      'PUT cart/': server['PUT cart/'],
+      'POST Cart/search': async (request) => {
+        await new Promise((resolve) => setTimeout(resolve, time));
+        return server['POST Cart/search'](request);
+      },
+    });
+    await screen.findByRole('button', { name: 'Add one' });
+    for (const _press of [1, 2, 3]) await pressAndGoOn('Add one');
+    await wait(100 + 4 * time);
     const bodies = requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
     expect(bodies).toEqual(
       [1, 2, 3].map((version) => ({ version, cartId: 5, productId: 21, qty: 1 })),
