@@ -118,6 +118,16 @@ const type = (value: string) =>
 
 const LIST = <RecordListScreen table={TABLE} />;
 
+/** Comes back without a network from a screen that has put other rows in the list's place. */
+async function comeBackOffline({ navigation, requests, setOffline }: App) {
+  await act(async () => navigation.navigate(OTHER));
+  await waitFor(() => expect(requests).toHaveLength(3));
+  setOffline(true);
+  await act(async () => navigation.goBack());
+  await screen.findByText('Try again');
+  setOffline(false);
+}
+
 test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
   [
     'a write has read the list from its start',
@@ -150,13 +160,8 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
   [
     'its user has come back without a network from a screen that has put other rows there',
     LIST,
-    async ({ navigation, requests, setOffline }) => {
-      await act(async () => navigation.navigate(OTHER));
-      await waitFor(() => expect(requests).toHaveLength(3));
-      setOffline(true);
-      await act(async () => navigation.goBack());
-      await screen.findByText('Try again');
-      setOffline(false);
+    async (app) => {
+      await comeBackOffline(app);
       await reachEnd();
       await waitFor(() => expect(view().data).toHaveLength(30));
     },
@@ -192,14 +197,9 @@ test.each<[string, React.JSX.Element, (app: App) => Promise<unknown>]>([
 });
 
 test('a page that a lost reading has overtaken brings no rows of another screen', async () => {
-  const { navigation, requests, setOffline, holdAnswers } = await showPages(LIST);
-  await act(async () => navigation.navigate(OTHER));
-  await waitFor(() => expect(requests).toHaveLength(3));
-  setOffline(true);
-  await act(async () => navigation.goBack());
-  await screen.findByText('Try again');
-
-  setOffline(false);
+  const app = await showPages(LIST);
+  const { navigation, setOffline, holdAnswers } = app;
+  await comeBackOffline(app);
   const answerPage = holdAnswers();
   await reachEnd();
   await act(async () => navigation.navigate('UserScreen'));
