@@ -1,8 +1,13 @@
-const dayLength = 86_400_000;
+/** The time on this machine's clock, without a zone. */
+export const localTime = (date: Date): string =>
+  new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, -1);
 
-/** The calendar day so many days from today: the sample data never grows old. */
+/** The calendar day so many days from today, as users here count them: the sample data never grows old. */
 export function day(offset: number): string {
-  return new Date(Date.now() + offset * dayLength).toISOString().slice(0, 10);
+  const date = new Date();
+  date.setDate(date.getDate() + offset);
+  return localTime(date).slice(0, 10);
 }
 
-export const moment = (offset: number, time = '08:30'): string => `${day(offset)}T${time}:00.000Z`;
+export const moment = (offset: number, time = '08:30'): string =>
+  new Date(`${day(offset)}T${time}`).toISOString();

@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { day } from '../../suite/dates.ts';
 import { testSession } from '../crm/testSession.ts';
 import { models } from './models.ts';
 
 const alice = testSession('demo');
 const tom = testSession('tom');
 
-const today = new Date().toISOString().slice(0, 10);
+const today = day(0);
 
 const trip = {
   expenseLineType: 'kilometric',

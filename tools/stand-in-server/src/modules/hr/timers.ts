@@ -1,3 +1,4 @@
+import { moment } from '../../suite/dates.ts';
 import type { Records } from '../../suite/ServerModule.ts';
 import { minutesAgo } from '../intervention/minutesAgo.ts';
 import { taskNamed } from '../project/tasks.ts';
@@ -79,6 +80,14 @@ const rows: TimerRow[] = [
   },
 ];
 
+const midnight = moment(0, '00:00');
+
+/** What is under way belongs to today, also right after midnight: its week may have begun then. */
+function startOf(begun: number): string {
+  const start = minutesAgo(begun).toISOString();
+  return begun < day && start < midnight ? midnight : start;
+}
+
 export const timerRecords: Records = {
   [models.TSTimer]: rows.map(
     ({ employee, task, activity, status, begun, running: since, counted, comments = null }) => {
@@ -90,7 +99,7 @@ export const timerRecords: Records = {
         projectTask: id,
         product: hrProduct(activity),
         statusSelect: status,
-        startDateTime: minutesAgo(begun).toISOString(),
+        startDateTime: startOf(begun),
         timerStartDateT: since ? changed : null,
         duration: counted * 60,
         updatedDuration: counted * 60,

@@ -3,7 +3,7 @@ import { HttpFailure } from '../../http/HttpFailure.ts';
 import type { Route, ServiceCall } from '../../http/routes.ts';
 import { existingRecord, quantity } from '../../services/suiteReply.ts';
 import { createService, statusService, updateService } from '../../services/writeServices.ts';
-import { localTime } from '../intervention/localTime.ts';
+import { localTime } from '../../suite/dates.ts';
 import { inUnit, roundHours, sumOfHours, unitTitle, weekOf } from './hours.ts';
 import { models } from './models.ts';
 import { checkManager, deletion, employeeOf, emptied, setTotals } from './shared.ts';

@@ -3,7 +3,7 @@ import { HttpFailure } from '../../http/HttpFailure.ts';
 import type { ServiceCall } from '../../http/routes.ts';
 import { existingRecord } from '../../services/suiteReply.ts';
 import { setService, statusService, updateService } from '../../services/writeServices.ts';
-import { localTime } from './localTime.ts';
+import { localTime } from '../../suite/dates.ts';
 import { models } from './models.ts';
 import { finished, planned, started, suspended } from './statuses.ts';
 

@@ -1,10 +1,9 @@
-import { day, moment } from '../../suite/dates.ts';
+import { day, localTime, moment } from '../../suite/dates.ts';
 import type { Records } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
 import { contactOf } from './contactOf.ts';
 import { contractOf } from './contracts.ts';
 import { equipmentNamed } from './equipment.ts';
-import { localTime } from './localTime.ts';
 import { minutesAgo } from './minutesAgo.ts';
 import { models } from './models.ts';
 import { finished, planned, started, suspended } from './statuses.ts';
