@@ -11,6 +11,9 @@ const letThrough = [
   '@yav',
 ];
 
+// Far from Greenwich, a day that is counted there shows.
+process.env.TZ = 'America/Los_Angeles';
+
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['<rootDir>/jest.setup.cjs'],

@@ -3,6 +3,9 @@ import { serveRequests } from '@yav/core/testing';
 import { QualityModule } from '../QualityModule';
 import { searchControlEntryApi } from './controlEntrySlice';
 
+/** The phone's, wherever it is. */
+const midnight = (day: string) => new Date(`${day}T00:00`).toISOString();
+
 test.each([
   ['nothing', {}, []],
   ['mine, without a user', { isInspector: true }, []],
@@ -16,8 +19,8 @@ test.each([
     'a day with both midnights',
     { date: '2026-02-28' },
     [
-      { operator: '>=', value: '2026-02-28T00:00:00.000Z' },
-      { operator: '<=', value: '2026-03-01T00:00:00.000Z' },
+      { operator: '>=', value: midnight('2026-02-28') },
+      { operator: '<=', value: midnight('2026-03-01') },
     ],
   ],
 ])('searches %s', async (_, search, expected) => {
