@@ -5,6 +5,7 @@ import {
   button,
   choose,
   logIn,
+  messageGone,
   openAppForEachTest,
   openMenu,
   press,
@@ -25,8 +26,11 @@ const setOffline = (isOffline: boolean) => app.page.context().setOffline(isOffli
 const searchField = (name: string) => app.page.getByPlaceholder(name, { exact: true });
 const findEquipment = async (name: string) =>
   (await app.control.records(EQUIPMENT)).find((record) => record.name === name);
-const answered = (service: string) =>
-  app.page.waitForResponse((response) => response.url().includes(service) && response.ok());
+async function saveLinked() {
+  await press('Save');
+  await seen('Equipment linked to the intervention.');
+  await messageGone();
+}
 const linkedIds = async () => (await app.control.record(INTERVENTION, VISIT)).equipmentSet;
 
 test('a technician adds equipment to a place, duplicates it and photographs it in a cellar', async () => {
@@ -44,8 +48,7 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await page.getByText(/Save equipment: it may/).waitFor();
   assert.equal(await page.getByLabel('Designation').inputValue(), 'Dock 5');
   await setOffline(false);
-  await press('Save');
-  await seen('Equipment linked to the intervention.');
+  await saveLinked();
   const dock = await findEquipment('Dock 5');
   assert.ok(dock?.parentEquipment);
   assert.ok((await linkedIds()).includes(dock.id));
@@ -55,7 +58,7 @@ test('a technician adds equipment to a place, duplicates it and photographs it i
   await button('See actions').last().click();
   await press('Duplicate');
   await page.getByLabel('Designation').fill('Dock 6');
-  await Promise.all([answered('add-equipment'), press('Save')]);
+  await saveLinked();
   await seen('Dock 6');
   const copy = await findEquipment('Dock 6');
   assert.ok((await linkedIds()).includes(copy?.id));

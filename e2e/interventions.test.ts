@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { app, button, logIn, openAppForEachTest, openMenu, press, seen } from './support/app.ts';
+import {
+  app,
+  button,
+  logIn,
+  messageGone,
+  openAppForEachTest,
+  openMenu,
+  press,
+  seen,
+} from './support/app.ts';
 
 const VISIT = 'com.zolvec.apps.intervention.db.Intervention';
 const QUESTION = 'com.zolvec.apps.intervention.db.InterventionQuestion';
@@ -27,8 +36,6 @@ async function choose(field: string, value: string) {
   await press(field);
   await text(value).click();
 }
-
-const messageGone = () => app.page.getByRole('alert').waitFor({ state: 'detached' });
 
 async function photograph() {
   await press('Take a photo');
