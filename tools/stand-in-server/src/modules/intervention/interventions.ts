@@ -1,4 +1,4 @@
-import { day, localTime, moment } from '../../suite/dates.ts';
+import { localTime, moment } from '../../suite/dates.ts';
 import type { Records } from '../../suite/ServerModule.ts';
 import { people } from '../base/users.ts';
 import { contactOf } from './contactOf.ts';
@@ -256,7 +256,7 @@ export const interventions: Records = {
       lastStartDateTime:
         status === planned ? null : localTime(running ? minutesAgo(running) : begun),
       createdOn: requestedOn(row),
-      updatedOn: running ? minutesAgo(running).toISOString() : `${day(-1)}T18:00:00.000Z`,
+      updatedOn: running ? minutesAgo(running).toISOString() : moment(-1, '18:00'),
     };
   }),
 };

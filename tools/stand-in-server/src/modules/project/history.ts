@@ -1,5 +1,5 @@
 import type { StoredRecord } from '../../database/Database.ts';
-import { day, moment } from '../../suite/dates.ts';
+import { day } from '../../suite/dates.ts';
 import type { Records, Row } from '../../suite/ServerModule.ts';
 import { people, users } from '../base/users.ts';
 import { lists, statuses } from './lists.ts';
@@ -85,7 +85,7 @@ function taskHistory(task: (typeof tasks)[number]): Row[] {
   });
   const later = changesOf(task, new Map(created.map((track) => [track.name, track])), find);
   const isOver = String(task.taskEndDate) < day(0);
-  const changedOn = isOver ? `${task.taskEndDate}T15:10:00.000Z` : moment(-1, '15:10');
+  const changedOn = new Date(`${isOver ? task.taskEndDate : day(-1)}T15:10`).toISOString();
   return [
     message('Task created', created, task.createdOn),
     ...(later.length > 0 ? [message('Task updated', later, changedOn)] : []),

@@ -202,7 +202,9 @@ export function clientDetails(saleOrderSeq: unknown, partner: Row, address: Row 
 }
 
 export function orderDetails(order: Row): Record<string, unknown> {
-  const creationDate = order.creationDate ?? String(order.createdOn).slice(0, 10);
+  // Canada writes days as the suite does.
+  const creationDate =
+    order.creationDate ?? new Date(String(order.createdOn)).toLocaleDateString('en-CA');
   const amounts = amountsByOrder.get(order.id) ?? orderAmounts([]);
   const status = order.statusSelect as number;
   const isDone = status === completed;
