@@ -108,8 +108,12 @@ export const pullOutDrawer = () =>
 export const seen = (text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
-/** Waits until no message covers what lies below it: one that has just slid in would take the press. */
-export const messageGone = () => app.page.getByRole('alert').waitFor({ state: 'detached' });
+/**
+ * Waits until no message covers what lies below it: one that has just slid in would take the press.
+ * Unlike the bands and notices that are part of a screen, a message can be pressed itself.
+ */
+export const messageGone = () =>
+  app.page.locator('[role=alert][tabindex]').waitFor({ state: 'detached' });
 
 /** Types a text that only one record has into a field of records, which then chooses that one. */
 export async function choose(field: Locator, text: string, found = text) {
