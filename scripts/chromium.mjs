@@ -1,26 +1,48 @@
+import { existsSync } from 'node:fs';
 import { fail, run } from './shell.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 async function find() {
-  const { output } = await run(`command -v ${NAMES.join(' ')}`, { quiet: true });
-  return output.trim().split('\n')[0] || null;
+  for (const name of NAMES) {
+    // One at a time: a plain sh looks only for the first name that it gets.
+    const { code, output } = await run(`command -v ${name}`, { quiet: true });
+    if (code === 0) return output.trim();
+  }
+  return null;
 }
 
-/** Finds the browser for the journeys; installs it where that is possible without asking. */
+const isRoot = process.getuid?.() === 0;
+
+async function installPackage() {
+  console.log('Installing Chromium ...');
+  await run('apt-get update && apt-get install -y --no-install-recommends chromium', {
+    quiet: true,
+    more: { DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  return find();
+}
+
+/** Playwright has a browser for every system and keeps it outside the project. */
+async function download() {
+  const { chromium } = await import('playwright-core');
+  const path = chromium.executablePath();
+  if (!existsSync(path)) {
+    console.log('Downloading Chromium (once) ...');
+    await run(`playwright-core install ${isRoot ? '--with-deps' : ''} --no-shell chromium`);
+  }
+  return existsSync(path) ? path : null;
+}
+
+/** Finds the browser for the journeys; installs one where there is none. */
 export async function chromium() {
   const found = process.env.CHROMIUM ?? (await find());
   if (found) return found;
 
-  const canInstall = process.getuid?.() === 0 && (await run('command -v apt-get')).code === 0;
-  if (canInstall) {
-    console.log('Installing Chromium ...');
-    await run('apt-get update && apt-get install -y --no-install-recommends chromium', {
-      quiet: true,
-      more: { DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    const installed = await find();
-    if (installed) return installed;
-  }
-  return fail('The browser journeys need Chromium: install it, or name it in CHROMIUM=/its/path.');
+  const hasPackages = isRoot && (await run('command -v apt-get', { quiet: true })).code === 0;
+  return (
+    (hasPackages && (await installPackage())) ||
+    (await download()) ||
+    fail('The browser journeys need Chromium: install it, or name it in CHROMIUM=/its/path.')
+  );
 }
