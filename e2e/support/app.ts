@@ -36,6 +36,8 @@ export async function openApp(
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: BROWSER_SETTINGS,
+    // On a machine without a language, such as a bare container, downloads would lose their accents.
+    env: { ...process.env, LC_ALL: 'C.UTF-8' },
   });
   const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...phone });
   // Whoever scrolls or types without a rest leaves the browser no idle moment: nothing may wait for one.
