@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { availableParallelism } from 'node:os';
 import { suite, test } from 'node:test';
 import { modules, type ServerModule, type StandInControl } from '@yav/stand-in-server';
 import type { Page } from 'playwright-core';
@@ -142,7 +143,10 @@ const TOGETHER: Record<string, Situation> = {
   'a server that is too old': { prepare: makeServerOld, offered: 0 },
 };
 
-suite('all menus open and explain themselves', { concurrency: 5 }, () => {
+// Each has a browser of its own.
+const SITUATIONS_AT_ONCE = Math.ceil(availableParallelism() / 2);
+
+suite('all menus open and explain themselves', { concurrency: SITUATIONS_AT_ONCE }, () => {
   for (const [name, situation] of Object.entries({ ...TOGETHER, ...ALONE })) {
     test(`with ${name}`, async () => {
       const { offered = others.length } = situation;

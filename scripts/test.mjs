@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { buildAndroid } from './buildAndroid.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { chromium } from './chromium.mjs';
@@ -53,8 +54,11 @@ const androidChecks = () => [
   }),
 ];
 
+// Each journey has a browser and a server of its own: more than the cores can carry run out of time.
+const journeysAtOnce = Math.min(4, Math.ceil(availableParallelism() / 2));
+
 const followJourneys = (files, browser) =>
-  step('journeys', `node --test --test-concurrency=4 ${files}`, {
+  step('journeys', `node --test --test-force-exit --test-concurrency=${journeysAtOnce} ${files}`, {
     counts: COUNTS.node,
     more: { CHROMIUM: browser },
   });
