@@ -19,6 +19,8 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.cjs'],
   // The first drawing of a file reads the libraries: slow on a machine that is busy.
   testTimeout: 30_000,
+  // A read that a test has left without an answer is sent again after ten seconds: nobody waits for that.
+  forceExit: true,
   roots: ['<rootDir>/packages', '<rootDir>/app'],
   resolver: 'react-native-reanimated/jest/resolver.js',
   transformIgnorePatterns: [`/node_modules/(?!(${letThrough.join('|')}))`],
