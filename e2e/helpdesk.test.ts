@@ -23,7 +23,11 @@ openAppForEachTest(async () => {
   await seen('Ticket n° T00001');
 });
 
-const open = (subject: string | RegExp) => app.page.getByText(subject).click();
+async function open(subject: string | RegExp) {
+  await app.page.getByText(subject).click();
+  // What lies below the description moves once that has its text.
+  await app.page.frameLocator('iframe').locator('#editor:not(.empty)').waitFor();
+}
 const statusOf = async (id: number) => (await app.control.record(TICKET, id)).ticketStatus;
 const shownTime = async () => {
   const text = await app.page.getByText(/^\d\d:\d\d:\d\d$/).innerText();
