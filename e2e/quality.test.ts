@@ -48,6 +48,7 @@ test('an inspector measures by characteristic and by sample, and completes the e
   await page.getByText(`${ENTRY} - 2`).click();
   await seen('Brake force, 180 to 260 N');
   await press('Next');
+  await seen('Tyre pressure, 3.5 to 4.5 bar');
   await measure('9');
   await judged('Not compliant');
   await seen('Torque of the stem, 5 to 7 Nm');
