@@ -12,8 +12,6 @@ async function find() {
   return null;
 }
 
-const isRoot = process.getuid?.() === 0;
-
 async function installPackage() {
   console.log('Installing Chromium ...');
   await run('apt-get update && apt-get install -y --no-install-recommends chromium', {
@@ -24,12 +22,12 @@ async function installPackage() {
 }
 
 /** Playwright has a browser for every system and keeps it outside the project. */
-async function download() {
+async function download(withLibraries) {
   const { chromium } = await import('playwright-core');
   const path = chromium.executablePath();
   if (!existsSync(path)) {
     console.log('Downloading Chromium (once) ...');
-    await run(`playwright-core install ${isRoot ? '--with-deps' : ''} --no-shell chromium`);
+    await run(`playwright-core install ${withLibraries ? '--with-deps' : ''} --no-shell chromium`);
   }
   return existsSync(path) ? path : null;
 }
@@ -39,10 +37,11 @@ export async function chromium() {
   const found = process.env.CHROMIUM ?? (await find());
   if (found) return found;
 
+  const isRoot = process.getuid?.() === 0;
   const hasPackages = isRoot && (await run('command -v apt-get', { quiet: true })).code === 0;
   return (
     (hasPackages && (await installPackage())) ||
-    (await download()) ||
+    (await download(hasPackages)) ||
     fail('The browser journeys need Chromium: install it, or name it in CHROMIUM=/its/path.')
   );
 }
