@@ -52,10 +52,7 @@ function useDateChoice(defaultDate: Date | null, onDateChange: DateInputProps['o
     setMoved(null);
   }, [time]);
 
-  const close = () => {
-    setMoved(null);
-    setIsOpen(false);
-  };
+  const close = () => setIsOpen(false);
   const report = (date: Date | null) => {
     setReported(date);
     onDateChange(date);
@@ -63,11 +60,13 @@ function useDateChoice(defaultDate: Date | null, onDateChange: DateInputProps['o
   };
 
   return {
-    shown: moved ?? reported,
+    // A time being typed arrives when the touch that ends it has closed the picker.
+    shown: (isOpen && moved) || reported,
     start: reported ?? openTime,
     isOpen,
     open: () => {
       setOpenTime(new Date());
+      setMoved(null);
       setIsOpen(true);
     },
     close,

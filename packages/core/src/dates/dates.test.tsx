@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OutsideAlerterProvider, Text } from '@yav/ui';
 import { AppState } from 'react-native';
 import { DateInput } from './DateInput';
 import { getMonthDays } from './getMonthDays';
@@ -39,6 +40,24 @@ describe('date input', () => {
     await fireEvent.press(screen.getByText('12'));
     await press('Base_Confirm');
     expect(onDateChange).toHaveBeenCalledWith(new Date(2026, 1, 12, 9, 30));
+  });
+
+  test('shows no time that was typed and never confirmed', async () => {
+    const onDateChange = jest.fn();
+    await render(
+      <OutsideAlerterProvider>
+        <DateInput defaultDate={date} onDateChange={onDateChange} />
+        <Text>Save</Text>
+      </OutsideAlerterProvider>,
+    );
+    await fireEvent.press(screen.getByText('02/05/2026 09:30'));
+    const minutes = screen.getByLabelText('Base_Minutes');
+    await fireEvent(minutes, 'focus');
+    await fireEvent.changeText(minutes, '15');
+    await fireEvent(screen.getByText('Save'), 'touchStart', { target: {} });
+    expect(screen.queryByLabelText('Base_Minutes')).toBeNull();
+    expect(screen.getByText('02/05/2026 09:30')).toBeTruthy();
+    expect(onDateChange).not.toHaveBeenCalled();
   });
 
   test('the end keeps its distance from the start', async () => {
